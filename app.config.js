@@ -1,0 +1,21 @@
+// The slug tells which edition of the app is built.
+const slug = process.env.EXPO_PUBLIC_SLUG ?? 'KorvelProHpt'
+const applicationId = process.env.APPLICATION_ID ?? 'example.club.app'
+
+module.exports = {
+  name: 'Club',
+  slug,
+  scheme: process.env.APP_SCHEME ?? 'korvelpro',
+  version: '1.0.0',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  platforms: ['ios', 'android', 'web'],
+  experiments: { reactCompiler: true },
+  web: { bundler: 'metro', output: 'single' },
+  ios: { bundleIdentifier: applicationId, supportsTablet: true },
+  android: { package: applicationId, versionCode: 1 },
+  extra: {
+    notificationEnabled: process.env.PUSH_PROJECT_ID !== undefined,
+    eas: process.env.PUSH_PROJECT_ID ? { projectId: process.env.PUSH_PROJECT_ID } : undefined,
+  },
+}

@@ -1,0 +1,55 @@
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { createMiddleware } from 'hono/factory'
+import { openRecords } from './records'
+import { remoteConfigurationRoutes } from './remoteConfiguration'
+import { type SignedIn, sessionRoutes, signInRoutes } from './session'
+import { createTokens } from './tokens'
+
+type Behaviour = {
+  /** Milliseconds that every answer takes. */
+  delay: number
+  /** Requests whose path matches are refused with `status`. */
+  failing: string | null
+  status: number
+}
+
+type Options = { file?: string; tokenSeconds?: number; behaviour?: Partial<Behaviour> }
+
+export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: Options = {}) => {
+  const open = openRecords(file)
+  const tokens = createTokens(open, tokenSeconds)
+  let behaviour: Behaviour = { delay: 0, failing: null, status: 503, ...initial }
+
+  const misbehave = createMiddleware(async (c, next) => {
+    if (behaviour.delay > 0) await new Promise((resolve) => setTimeout(resolve, behaviour.delay))
+    if (behaviour.failing && new RegExp(behaviour.failing).test(c.req.path)) {
+      return c.json({ code: 'FAILING_ON_PURPOSE' }, behaviour.status as 503)
+    }
+    await next()
+  })
+
+  const signedIn = createMiddleware<SignedIn>(async (c, next) => {
+    const userId = tokens.userOf((c.req.header('authorization') ?? '').replace(/^Bearer /, ''))
+    if (!userId) return c.json({ code: 'UNAUTHORIZED' }, 401)
+    c.set('userId', userId)
+    await next()
+  })
+
+  return (
+    new Hono()
+      .use(cors({ origin: '*', exposeHeaders: ['location'] }))
+      // To see loading and error states: curl -X PUT localhost:8787/demo/behaviour -d '{"delay":2000,"failing":"/sso/profile"}'
+      .put('/demo/behaviour', async (c) => {
+        behaviour = { delay: 0, failing: null, status: 503, ...(await c.req.json<Partial<Behaviour>>()) }
+        return c.json(behaviour)
+      })
+      .use(misbehave)
+      .route('/', remoteConfigurationRoutes(open))
+      .route('/', signInRoutes(tokens))
+      .use(signedIn)
+      .route('/', sessionRoutes(open))
+  )
+}
+
+export const app = createServer()
