@@ -10,7 +10,27 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'node', environment: 'node', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'] },
+        // Logic that reads a device or build fact gets it from the libraries' web versions.
+        resolve: {
+          alias: { 'react-native': 'react-native-web' },
+          extensions: ['.web.tsx', '.web.ts', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'],
+        },
+        test: {
+          name: 'node',
+          environment: 'node',
+          include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
+          server: { deps: { inline: [/expo/, /react-native/] } },
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'app',
+          environment: 'node',
+          include: ['e2e/**/*.test.ts'],
+          globalSetup: './e2e/startApp.ts',
+          testTimeout: 60_000,
+        },
       },
       {
         extends: true,

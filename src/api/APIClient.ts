@@ -1,0 +1,187 @@
+import { deviceFacts } from '#/platform/deviceFacts'
+import { AppIdentity } from '#/session/appIdentity'
+import { decodeToken } from './decodeToken'
+import { AuthenticationError, NotFoundError } from './errors'
+import { ContentType, deleteData, loadData, patchData, postData, putData, request } from './restTransport'
+
+/** An entry without MIME types serves every file; the others serve the types that contain one of their fragments. */
+export type StorageUri = { uri: string; mimeTypes?: readonly string[] | null }
+export type Tokens = { jwtToken: string; refreshToken: string }
+export type AuthenticationErrorHandler = (token: string, refreshToken: string) => void
+export type TokenRefreshedHandler = (token: string, refreshToken: string, baseUri: string) => void
+export type ErrorHandler = (failure: unknown) => void
+
+const REFRESH_AHEAD_SECONDS = 600
+
+/** False as soon as the token is due for a refresh. */
+export const isTokenValid = (token: string): boolean => {
+  const claims = decodeToken(token)
+  if (!claims) return false
+  return claims.exp === undefined || claims.exp - Date.now() / 1000 > REFRESH_AHEAD_SECONDS
+}
+
+/** Tells the back end which build runs on which device. */
+export const getProductInfos = (): string =>
+  [
+    `product=${AppIdentity.getScheme() ?? AppIdentity.getSlug()}`,
+    `version=${AppIdentity.getVersion()}`,
+    `os=${deviceFacts.os}`,
+    `osVersion=${deviceFacts.osVersion}`,
+    `deviceName=${deviceFacts.modelName}`,
+  ]
+    .join(';')
+    // A header with any other character is refused, and with it the whole request.
+    .replace(/[^ -~]/g, '')
+
+export const getAddionnalHeaders = () => ({ 'x-kv-productinfos': getProductInfos() })
+
+export const handlerError = (
+  failure: unknown,
+  token: string,
+  refreshToken: string,
+  onHandleAuthenticationError?: AuthenticationErrorHandler | null,
+  onHandleError?: ErrorHandler | null,
+): Promise<never> => {
+  if (failure instanceof AuthenticationError) onHandleAuthenticationError?.(token, refreshToken)
+  onHandleError?.(failure)
+  return Promise.reject(failure)
+}
+
+const getGeneralStorageUri = (storageUris: readonly StorageUri[]) =>
+  storageUris.find(({ mimeTypes }) => !mimeTypes?.length)?.uri
+
+export class APIClient {
+  storageUri: string | undefined
+  onHandleError: ErrorHandler | null | undefined
+  private readonly extraHeaders = getAddionnalHeaders()
+  private refresh: { refreshToken: string; answer: Promise<Tokens> } | undefined
+
+  constructor(
+    public baseUri: string,
+    public storageUris: readonly StorageUri[],
+    public token = '',
+    public refreshToken = '',
+    public locale = '',
+    public onHandleAuthenticationError?: AuthenticationErrorHandler | null,
+    public onTokenRefreshed?: TokenRefreshedHandler | null,
+  ) {
+    this.storageUri = getGeneralStorageUri(storageUris)
+  }
+
+  get<Result = unknown>(url: string): Promise<Result> {
+    return this.promiseWrapper(() => loadData(url, this.token, this.locale, this.extraHeaders))
+  }
+
+  post<Result = unknown>(url: string, body?: unknown): Promise<Result> {
+    return this.promiseWrapper(() => postData(url, this.token, body, ContentType.APPLICATION_JSON, this.extraHeaders))
+  }
+
+  put<Result = unknown>(url: string, body?: unknown): Promise<Result> {
+    return this.promiseWrapper(() => putData(url, this.token, body, this.extraHeaders))
+  }
+
+  patch<Result = unknown>(url: string, body?: unknown): Promise<Result> {
+    return this.promiseWrapper(() => patchData(url, this.token, body, this.extraHeaders))
+  }
+
+  /** Deleting what is not there gives null. */
+  del<Result = unknown>(url: string, body?: unknown): Promise<Result | null> {
+    return this.promiseWrapper(() =>
+      deleteData(url, this.token, body, undefined, this.extraHeaders).catch((failure) => {
+        if (failure instanceof NotFoundError) return null
+        throw failure
+      }),
+    )
+  }
+
+  /** Renews both tokens. Callers of one session share one refresh. */
+  onRefreshToken(): Promise<Tokens> {
+    const { refreshToken } = this
+    if (this.refresh?.refreshToken === refreshToken) return this.refresh.answer
+    const answer = this.renewTokens().finally(() => {
+      if (this.refresh === pending) this.refresh = undefined
+    })
+    const pending = { refreshToken, answer }
+    this.refresh = pending
+    return answer
+  }
+
+  private async renewTokens(): Promise<Tokens> {
+    const { baseUri, token, refreshToken } = this
+    if (!refreshToken) throw new AuthenticationError('refreshToken', 'No refresh token')
+    const answer = await request(`${baseUri}/sso/refresh-token`, {
+      method: 'POST',
+      headers: {
+        Accept: ContentType.APPLICATION_JSON,
+        'Content-Type': ContentType.APPLICATION_JSON,
+        ...this.extraHeaders,
+      },
+      body: JSON.stringify({ jwtToken: token, refreshToken }),
+    })
+    if (answer.status !== 200 && answer.status !== 201) {
+      const status = answer.status ? ` - (HTTP ${answer.status})` : ''
+      throw new AuthenticationError('refreshToken', `Refresh token failed${status}`)
+    }
+    const tokens: Tokens = await answer.json()
+    // Whoever signed out or in meanwhile must not get this session back, nor its waiting requests.
+    if (this.refreshToken !== refreshToken) throw new AuthenticationError('refreshToken', 'The session has ended')
+    this.setTokens(tokens.jwtToken, tokens.refreshToken)
+    this.onTokenRefreshed?.(tokens.jwtToken, tokens.refreshToken, baseUri)
+    return tokens
+  }
+
+  async preHandler(): Promise<void> {
+    if (this.token && !isTokenValid(this.token)) await this.onRefreshToken()
+  }
+
+  async promiseWrapper<Result>(send: () => Promise<unknown>): Promise<Result> {
+    let { token } = this
+    try {
+      await this.preHandler()
+      token = this.token
+      return (await send()) as Result
+    } catch (failure) {
+      // The failure of a token that was replaced says nothing about the present session.
+      const endSession = token === this.token ? this.onHandleAuthenticationError : null
+      return handlerError(failure, this.token, this.refreshToken, endSession, this.onHandleError)
+    }
+  }
+
+  setTokens(token: string, refreshToken: string) {
+    this.token = token
+    this.refreshToken = refreshToken
+  }
+
+  setToken(token: string) {
+    this.token = token
+  }
+
+  setRefreshToken(refreshToken: string) {
+    this.refreshToken = refreshToken
+  }
+
+  setLocale(locale: string) {
+    this.locale = locale
+  }
+
+  setBaseUri(baseUri: string) {
+    this.baseUri = baseUri
+  }
+
+  setStorageUris(storageUris: readonly StorageUri[]) {
+    this.storageUris = storageUris
+    this.storageUri = getGeneralStorageUri(storageUris)
+  }
+
+  setOnTokenRefreshed(handler: TokenRefreshedHandler | null) {
+    this.onTokenRefreshed = handler
+  }
+
+  setOnHandleAuthenticationError(handler: AuthenticationErrorHandler | null) {
+    this.onHandleAuthenticationError = handler
+  }
+
+  setOnHandleError(handler: ErrorHandler | null) {
+    this.onHandleError = handler
+  }
+}

@@ -1,0 +1,108 @@
+import { Products, PushNotificationProvider } from '#/model/enums'
+import { type AppConfiguration, computeAppConfiguration } from '#/session/profile/featureAccess'
+import type { ProcessedProfile, RawProfile } from '#/session/profile/processProfile'
+import { type APIClient, getProductInfos, type Tokens } from './APIClient'
+import {
+  type ApplicationError,
+  AuthenticationError,
+  FailedToFetch,
+  getError,
+  getStatusOf,
+  HttpError,
+  isNetworkFailure,
+  ServerUnavailableError,
+} from './errors'
+import { deleteMobileToken, getProfile, updateMobileToken } from './operations'
+import { ContentType, request } from './restTransport'
+
+export type SignInAnswer = Tokens
+
+/** The sign-in screen tells these errors apart by kind alone. */
+export const getLoginError = (failure: unknown, code?: string): ApplicationError => {
+  switch (getStatusOf(failure)) {
+    case undefined:
+      return isNetworkFailure(failure) ? new FailedToFetch(failure, 'Issue with network') : getError(failure)
+    case 401:
+      return new AuthenticationError(failure, code ?? 'Authentication Error')
+    case 503:
+    case 504:
+      return new ServerUnavailableError(failure, 'Server can not be reached')
+    default:
+      return new HttpError(failure)
+  }
+}
+
+const readCode = async (answer: Response): Promise<string | undefined> => {
+  if (answer.status !== 401) return undefined
+  const body = await answer.json().catch(() => null)
+  return body?.code ?? undefined
+}
+
+/** Goes around the client: nobody is signed in yet, so there is no token to send or to renew. */
+export const onLogin = async (
+  dao: Pick<APIClient, 'baseUri'>,
+  principal: string,
+  credential: string,
+): Promise<SignInAnswer> => {
+  try {
+    const answer = await request(`${dao.baseUri}/login`, {
+      method: 'POST',
+      headers: { 'content-type': ContentType.APPLICATION_JSON, Accept: ContentType.APPLICATION_JSON },
+      body: JSON.stringify({ principal, credential, origin: 'mobile', product: Products.Pro }),
+    })
+    if (!answer.ok) throw getLoginError(answer, await readCode(answer))
+    return await answer.json()
+  } catch (failure) {
+    throw getLoginError(failure)
+  }
+}
+
+export const onGetProfile = (dao: APIClient): Promise<RawProfile> => getProfile(dao)
+
+type OpenedAccount = Pick<
+  ProcessedProfile,
+  'product' | 'teams' | 'permissions' | 'connectedPlayer' | 'sportId' | 'club'
+> &
+  Partial<Pick<ProcessedProfile, 'mediaCenters'>>
+
+export const onGetFeatureAccess = async (
+  { product, teams, permissions, connectedPlayer, sportId, club, mediaCenters = [] }: OpenedAccount,
+  _isQA?: boolean,
+): Promise<AppConfiguration> =>
+  computeAppConfiguration(
+    product,
+    teams,
+    permissions,
+    !!connectedPlayer?.playerId,
+    sportId,
+    club?.federation,
+    mediaCenters,
+    true,
+  )
+
+let baseGatewayUri = ''
+
+export const setBaseGatewayUri = (uri: string) => {
+  baseGatewayUri = uri
+}
+
+export const getUrlOfPlayerProfilePicture = (playerId: string, width?: number | null): string =>
+  `${baseGatewayUri}/images/players/${encodeURIComponent(playerId)}?width=${width || 100}`
+
+export const registerNotificationToken = (
+  dao: APIClient,
+  token: string,
+  locale: string | null,
+  previousTokenId?: string | null,
+): Promise<{ tokenId: string }> =>
+  updateMobileToken(dao, {
+    payload: {
+      locale,
+      previousTokenId,
+      firebaseToken: token,
+      provider: PushNotificationProvider.PlatformRelay,
+      productInfos: getProductInfos(),
+    },
+  })
+
+export const unregisterNotificationToken = (dao: APIClient, id: string) => deleteMobileToken(dao, { id })

@@ -1,0 +1,103 @@
+import type { APIClient } from './APIClient'
+
+type Verb = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+type PathValue = string | number | boolean | null | undefined
+type QueryValue = PathValue | readonly PathValue[]
+
+type PathParameter<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
+  ? Name | PathParameter<Rest>
+  : never
+
+type Options<Path extends string> = {
+  query?: readonly string[]
+  /** Whether `payload` is sent. Without it POST, PUT and PATCH send one. */
+  body?: boolean
+  /** The order in which missing path values are looked for, where it is not the path's. */
+  guard?: readonly PathParameter<Path>[]
+}
+
+type QueryKey<Given> = Given extends { query: readonly (infer Key extends string)[] } ? Key : never
+
+type SendsBody<V extends Verb, Given> = Given extends { body: infer Body extends boolean }
+  ? Body
+  : V extends 'GET' | 'DELETE'
+    ? false
+    : true
+
+/** One field per path parameter and query key, and `payload` for the body. */
+type Request<V extends Verb, Path extends string, Given> = { [Name in PathParameter<Path>]: PathValue } & {
+  [Key in QueryKey<Given>]?: QueryValue
+} & (SendsBody<V, Given> extends true ? { payload?: unknown } : unknown)
+
+type Operation<Params> = [keyof Params] extends [never]
+  ? <Result = unknown>(dao: APIClient) => Promise<Result>
+  : <Result = unknown>(dao: APIClient, params: Params) => Promise<Result>
+
+const encodeStrictly = (value: unknown) =>
+  encodeURIComponent(String(value)).replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)
+
+/** Query text without the "?": sorted keys, one pair per element of a list, nothing for null. */
+export const encodeParams = (params: Record<string, unknown>): string =>
+  Object.keys(params)
+    .sort()
+    .flatMap((key) =>
+      [params[key]]
+        .flat()
+        .filter((value) => value !== null && value !== undefined)
+        .map((value) => `${encodeStrictly(key)}=${encodeStrictly(value)}`),
+    )
+    .join('&')
+
+/** A path value fills exactly one segment, whatever a link or a notification put into it. */
+export const encodePathValue = (value: PathValue): string => {
+  const text = String(value)
+  if (text === '.' || text === '..') throw new Error('A path value must not be a relative segment')
+  return encodeURIComponent(text)
+}
+
+const storagePath = /^\/(files|streams)(-chunk)?(\/|$)/
+
+/** The main service counts the operation's name as position 0 and warns; the scouting service does neither. */
+const createFactory =
+  (firstIndex: 0 | 1) =>
+  <V extends Verb, const Path extends string, const Given extends Options<Path> = object>(
+    name: string,
+    verb: V,
+    path: Path,
+    options?: Given,
+  ): Operation<Request<V, Path, Given>> => {
+    const { query, body = verb !== 'GET' && verb !== 'DELETE', guard } = (options ?? {}) as Options<Path>
+    const guarded: readonly string[] = guard ?? Array.from(path.matchAll(/{(\w+)}/g), ([, parameter]) => parameter)
+    const base = storagePath.test(path) ? 'storageUri' : 'baseUri'
+
+    const send = async (dao: APIClient, params: Record<string, unknown> = {}) => {
+      const missing = guarded.findIndex((parameter) => params[parameter] === null || params[parameter] === undefined)
+      if (missing !== -1) {
+        const message = `${name} invalid call with empty param at index ${missing + firstIndex}`
+        if (firstIndex) console.warn(message)
+        throw new Error(message)
+      }
+      const segments = path.replace(/{(\w+)}/g, (_, parameter) => encodePathValue(params[parameter] as PathValue))
+      const search = query ? `?${encodeParams(Object.fromEntries(query.map((key) => [key, params[key]])))}` : ''
+      const url = `${dao[base]}${segments}${search}`
+      const payload = body ? params.payload : undefined
+      switch (verb) {
+        case 'GET':
+          return dao.get(url)
+        case 'DELETE':
+          return dao.del(url, payload)
+        case 'POST':
+          return dao.post(url, payload)
+        case 'PUT':
+          return dao.put(url, payload)
+        default:
+          return dao.patch(url, payload)
+      }
+    }
+    return send as Operation<Request<V, Path, Given>>
+  }
+
+/** One request on the main service. The name is the one that a call with a missing path value is reported under. */
+export const operation = createFactory(1)
+
+export const scoutingOperation = createFactory(0)

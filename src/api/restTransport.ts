@@ -1,0 +1,90 @@
+import { getError, HttpError } from './errors'
+
+export const TokenType = 'Bearer'
+
+export const ContentType = { APPLICATION_JSON: 'application/json' } as const
+
+export type HeaderRecord = Record<string, string>
+type Verb = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+type Exchange = { headers: Headers; body?: BodyInit; readResult?: (answer: Response) => unknown }
+
+export const getCorsHeaders = (token: string, contentType = '', extraHeaders: HeaderRecord = {}): Headers => {
+  const headers = new Headers()
+  if (token) headers.set('Authorization', `${TokenType} ${token}`)
+  if (contentType) headers.set('content-type', contentType)
+  for (const [name, value] of Object.entries(extraHeaders)) headers.set(name, value)
+  return headers
+}
+
+/** fetch rejects with a TypeError when no answer arrives; the one on phones has an error class of its own. */
+export const request = async (url: string, init: RequestInit): Promise<Response> => {
+  try {
+    return await fetch(url, init)
+  } catch (failure) {
+    throw failure instanceof TypeError ? failure : new TypeError((failure as Error).message, { cause: failure })
+  }
+}
+
+const isJson = (answer: Response) => !!answer.headers.get('content-type')?.includes(ContentType.APPLICATION_JSON)
+
+const readAnswer = (answer: Response): unknown =>
+  answer.headers.get('location') ?? (isJson(answer) ? answer.json() : answer.text())
+
+const readFailure = async (answer: Response) => {
+  const error = getError(answer)
+  if (error instanceof HttpError && isJson(answer)) error.setBody(await answer.json().catch(() => undefined))
+  return error
+}
+
+/** Whatever fails in here reaches the caller as an error that names the request. */
+const send = async (verb: Verb, url: string, prepare: () => Exchange) => {
+  try {
+    const { headers, body, readResult = readAnswer } = prepare()
+    const answer = await request(url, { method: verb, headers, body })
+    if (!answer.ok) throw await readFailure(answer)
+    return await readResult(answer)
+  } catch (failure) {
+    throw getError(failure, `[${verb}] ${url}`)
+  }
+}
+
+// An absent body gives undefined and so sends none; null, false, 0 and '' are bodies.
+const jsonExchange = (token: string, body: unknown, extraHeaders: HeaderRecord): Exchange => ({
+  headers: getCorsHeaders(token, ContentType.APPLICATION_JSON, extraHeaders),
+  body: JSON.stringify(body),
+})
+
+export const loadData = (url: string, token: string, locale: string, extraHeaders: HeaderRecord = {}) =>
+  send('GET', url, () => ({ headers: getCorsHeaders(token, '', { 'accept-language': locale, ...extraHeaders }) }))
+
+export const postData = (
+  url: string,
+  token: string,
+  body: unknown,
+  contentType: string = ContentType.APPLICATION_JSON,
+  extraHeaders: HeaderRecord = {},
+  readResult?: (answer: Response) => unknown,
+) =>
+  send('POST', url, () => ({
+    headers: getCorsHeaders(token, contentType, extraHeaders),
+    body: contentType === ContentType.APPLICATION_JSON ? JSON.stringify(body) : (body as BodyInit),
+    readResult,
+  }))
+
+export const putData = (url: string, token: string, body: unknown, extraHeaders: HeaderRecord = {}) =>
+  send('PUT', url, () => jsonExchange(token, body, extraHeaders))
+
+export const patchData = (url: string, token: string, body: unknown, extraHeaders: HeaderRecord = {}) =>
+  send('PATCH', url, () => jsonExchange(token, body, extraHeaders))
+
+export const deleteData = (
+  url: string,
+  token: string,
+  body?: unknown,
+  headers?: Headers,
+  extraHeaders: HeaderRecord = {},
+) =>
+  send('DELETE', url, () => {
+    const exchange = jsonExchange(token, body ?? undefined, extraHeaders)
+    return headers ? { ...exchange, headers } : exchange
+  })

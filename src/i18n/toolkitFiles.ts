@@ -1,0 +1,34 @@
+import type { TextTree } from './catalogue'
+
+type ToolkitFiles = {
+  validation: TextTree
+  positions: TextTree
+  main: TextTree
+  exercise: TextTree
+  scouting: TextTree
+  /** Labels of stored values that came after the others were agreed. */
+  extra: TextTree
+  referee?: TextTree
+}
+
+/** Each locale is read when it is chosen, so the calls stay inside the functions. */
+export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() => ToolkitFiles) | undefined } = {
+  'en-GB': () => ({
+    validation: require('./en-GB/validation.json'),
+    positions: require('./en-GB/positions.json'),
+    main: require('./en-GB/main.json'),
+    exercise: require('./en-GB/exercise.json'),
+    scouting: require('./en-GB/scouting.json'),
+    extra: require('./en-GB/extra.json'),
+    referee: require('./en-GB/referee.json'),
+  }),
+  'fr-FR': () => ({
+    validation: require('./fr-FR/validation.json'),
+    positions: require('./fr-FR/positions.json'),
+    main: require('./fr-FR/main.json'),
+    exercise: require('./fr-FR/exercise.json'),
+    scouting: require('./fr-FR/scouting.json'),
+    extra: require('./fr-FR/extra.json'),
+    referee: require('./fr-FR/referee.json'),
+  }),
+}

@@ -1,0 +1,3 @@
+import { modelName, osName, osVersion } from 'expo-device'
+
+export const deviceFacts = { os: (osName ?? '').toLowerCase(), osVersion: osVersion ?? '', modelName: modelName ?? '' }

@@ -1,0 +1,2 @@
+/** Phones draw the focus of a hardware keyboard themselves. */
+export {}
