@@ -55,9 +55,18 @@ export const settings = {
       ios: text(process.env.EXPO_PUBLIC_STORE_DATA_FIRM_IOS, 'https://store.example/ios/data-firm-app'),
     },
   } satisfies Record<string, StorePages>,
-  /** Where users write for help; each product has its own address. */
+  /** Tells those who are no customers yet about the product. */
+  publicSiteUrl: text(process.env.EXPO_PUBLIC_SITE_URL, 'https://club.example'),
+  /** Shown until the remote configuration gives its own links. */
+  legalPages: {
+    legalNotice: text(process.env.EXPO_PUBLIC_LEGAL_NOTICE_URL, 'https://club.example/legal-notice'),
+    privacy: text(process.env.EXPO_PUBLIC_PRIVACY_URL, 'https://club.example/privacy'),
+    termsOfUse: text(process.env.EXPO_PUBLIC_TERMS_URL, 'https://club.example/terms-of-use'),
+  },
+  /** Where users write for help; the data firm's edition has its own address and page. */
   supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL, 'support@club.example'),
-  supportUrl: text(process.env.EXPO_PUBLIC_SUPPORT_URL, 'https://support.club.example'),
+  dataFirmSupportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL_DATA_FIRM, 'support@data-firm.example'),
+  dataFirmSupportUrl: text(process.env.EXPO_PUBLIC_SUPPORT_URL_DATA_FIRM, 'https://support.data-firm.example'),
   /** Four digits open the hidden debug panel; without them it stays shut. */
   debugAccessCode: process.env.EXPO_PUBLIC_DEBUG_CODE || null,
   /** Address search, https only. */

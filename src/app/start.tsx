@@ -1,6 +1,9 @@
 import { registerRootComponent } from 'expo'
-import { Text } from 'react-native'
+import { preventAutoHideAsync, setOptions } from 'expo-splash-screen'
+import { enableScreens } from 'react-native-screens'
+import { App } from './App'
 
-const App = () => <Text>Club</Text>
-
+preventAutoHideAsync().catch(() => undefined)
+setOptions({ fade: true, duration: 500 })
+enableScreens()
 registerRootComponent(App)

@@ -60,6 +60,8 @@ test('keys are followed through constants, tables, helpers and components', () =
     const later = (key: string) => () => translate(key)
     const Row = ({ titleKey }: Props) => <Text>{translateApp(titleKey)}</Text>
     later('b.later')
+    const again = (key: string) => translate(key) || again(key + '.again')
+    again('c.once')
     export const View = ({ state, isNew }: Props) => (
       <Row titleKey="row.title">
         {translate(titles[state])}
@@ -75,6 +77,7 @@ test('keys are followed through constants, tables, helpers and components', () =
       'toolkit a.closed',
       'toolkit a.open',
       'toolkit b.later',
+      'toolkit c.once',
       'toolkit note.new',
       'toolkit note.old',
       'toolkit scouting.level.*',

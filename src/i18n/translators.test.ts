@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import * as device from '#/platform/deviceLocale'
 import { initTranslator as initApp, translate as translateApp } from './app'
+import { createCatalogue } from './catalogue'
 import {
   getSupportEmail,
   getSupportUrl,
@@ -74,6 +75,17 @@ test('each set-up leaves the texts of the other translator in place', () => {
   ])
   initTranslator('es-ES', true)
   expect(translate('cancel')).toBe('Annuler')
+})
+
+test('a locale is read when it is chosen, English also for what nobody chose', () => {
+  const load = vi.fn((locale: string) => ({ title: `Title ${locale}`, ...(locale === 'en-GB' && { other: 'Other' }) }))
+  const { choose, find } = createCatalogue(load)
+  expect(find('title')).toBe('Title en-GB')
+  load.mockClear()
+  choose('fr-FR', false)
+  choose('fr-FR', false)
+  expect([find('title'), find('other')]).toEqual(['Title fr-FR', 'Other'])
+  expect(load.mock.calls).toEqual([['fr-FR', false]])
 })
 
 test('without a locale the device chooses it; a language without texts reads English', () => {

@@ -1,4 +1,5 @@
 import { type Breadcrumb, captureException, init } from '@sentry/react-native'
+import { hideSecrets } from './hideSecrets'
 
 const ignoredErrors = [
   'Error HTTP 503',
@@ -10,11 +11,6 @@ const ignoredErrors = [
   // Colouring the system's bars fails on some devices, which nobody notices.
   'setBackgroundColorAsync',
 ]
-
-const secretInAddress = /([?&](?:token|refresh|refreshToken|jwtToken)=)[^&#\s"']+/gi
-
-/** Takes tokens out of the addresses in a text. */
-export const hideSecrets = (text: string) => text.replace(secretInAddress, '$1***')
 
 const hideSecretsIn = <Record extends object>(record: Record) =>
   Object.fromEntries(

@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react'
+import type { APIClient } from '#/api/APIClient'
+import { MenuConfigurationContextProvider } from '#/features/settings/MenuConfigurationContextProvider'
+import { Products } from '#/model/enums'
+import { ErrorContextProvider } from '#/navigation/ErrorContextProvider'
+import type { EditionTheme } from '#/navigation/editionThemes'
+import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
+import { ToastContextProvider } from '#/navigation/ToastContextProvider'
+import { type SdkContextValue, useSdk } from '#/session/SdkContext'
+import { StatusBarContextProvider } from '#/ui/components/StatusBarContextProvider'
+import { ThemeContextProvider } from '#/ui/theme/ThemeContextProvider'
+import { placeholderProvider } from './placeholderProvider'
+import { SharingContextAdapter } from './SharingContextAdapter'
+
+type Account = Pick<SdkContextValue, 'accountSubscriptionId' | 'locale'> & { dao: APIClient }
+type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId'> & {
+  dao: APIClient
+  localeFull: string
+  fromPro: boolean
+}
+
+const StorageUploadContextProvider = placeholderProvider('StorageUploadContextProvider')
+const AccountContextProvider = placeholderProvider('AccountContextProvider')
+const UserDataManagerContextProvider = placeholderProvider('UserDataManagerContextProvider')
+const TaxonomiesContextProvider = placeholderProvider<TaxonomiesInputs>('TaxonomiesContextProvider')
+const DocumentsContextProvider = placeholderProvider('DocumentsContextProvider')
+const PlayersContextProvider = placeholderProvider('PlayersContextProvider')
+const EventTypesContextProvider = placeholderProvider('EventTypesContextProvider')
+const FormTypesContextProvider = placeholderProvider('FormTypesContextProvider')
+const CompetitionsContextProvider = placeholderProvider('CompetitionsContextProvider')
+const MedicalContextProvider = placeholderProvider('MedicalContextProvider')
+const ScoutingContextProvider = placeholderProvider<
+  Account & Pick<SdkContextValue, 'connectedUserId' | 'featureAccess'>
+>('ScoutingContextProvider')
+const SearchContextProvider = placeholderProvider('SearchContextProvider')
+const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
+const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
+const MediaCenterContextProvider = placeholderProvider('MediaCenterContextProvider')
+const AdministrativeDocumentsContextProvider = placeholderProvider('AdministrativeDocumentsContextProvider')
+const NotesContextProvider = placeholderProvider('NotesContextProvider')
+const AccountGenericStatusesProvider = placeholderProvider<Account>('AccountGenericStatusesProvider')
+const FlowContextProvider = placeholderProvider('FlowContextProvider')
+
+type Props = {
+  theme: EditionTheme
+  onThemeParametersChange: (isDark: boolean) => EditionTheme
+  children: ReactNode
+}
+
+/** The app-wide stores. The order counts: documents read uploads, players the reload signals, search the scouting data. */
+export const GlobalContextsProvider = ({ theme, onThemeParametersChange, children }: Props) => {
+  const { dao, accountStatus, profileTheme, locale, sportId, accountSubscriptionId, product, ...account } = useSdk()
+  if (!dao) return null
+  const { connectedUserId, featureAccess } = account
+  return (
+    <ErrorContextProvider>
+      <ThemeContextProvider
+        theme={theme}
+        onThemeParametersChange={onThemeParametersChange}
+        profileTheme={profileTheme}
+        isConnected={accountStatus === 'connected'}
+      >
+        <StatusBarContextProvider>
+          <ToastContextProvider>
+            <NavigatorContextProvider>
+              <StorageUploadContextProvider>
+                <AccountContextProvider>
+                  <UserDataManagerContextProvider>
+                    <TaxonomiesContextProvider
+                      dao={dao}
+                      localeFull={locale}
+                      sportId={sportId}
+                      accountSubscriptionId={accountSubscriptionId}
+                      fromPro={product === Products.Pro}
+                    >
+                      <MenuConfigurationContextProvider>
+                        <DocumentsContextProvider>
+                          <PlayersContextProvider>
+                            <EventTypesContextProvider>
+                              <FormTypesContextProvider>
+                                <CompetitionsContextProvider>
+                                  <MedicalContextProvider>
+                                    <ScoutingContextProvider
+                                      dao={dao}
+                                      locale={locale}
+                                      accountSubscriptionId={accountSubscriptionId}
+                                      connectedUserId={connectedUserId}
+                                      featureAccess={featureAccess}
+                                    >
+                                      <SearchContextProvider>
+                                        <PerformanceBiContextProvider>
+                                          <PerfbiSnapshotContextProvider>
+                                            <MediaCenterContextProvider>
+                                              <AdministrativeDocumentsContextProvider>
+                                                <NotesContextProvider>
+                                                  <AccountGenericStatusesProvider
+                                                    dao={dao}
+                                                    accountSubscriptionId={accountSubscriptionId}
+                                                    locale={locale}
+                                                  >
+                                                    <SharingContextAdapter>
+                                                      <FlowContextProvider>{children}</FlowContextProvider>
+                                                    </SharingContextAdapter>
+                                                  </AccountGenericStatusesProvider>
+                                                </NotesContextProvider>
+                                              </AdministrativeDocumentsContextProvider>
+                                            </MediaCenterContextProvider>
+                                          </PerfbiSnapshotContextProvider>
+                                        </PerformanceBiContextProvider>
+                                      </SearchContextProvider>
+                                    </ScoutingContextProvider>
+                                  </MedicalContextProvider>
+                                </CompetitionsContextProvider>
+                              </FormTypesContextProvider>
+                            </EventTypesContextProvider>
+                          </PlayersContextProvider>
+                        </DocumentsContextProvider>
+                      </MenuConfigurationContextProvider>
+                    </TaxonomiesContextProvider>
+                  </UserDataManagerContextProvider>
+                </AccountContextProvider>
+              </StorageUploadContextProvider>
+            </NavigatorContextProvider>
+          </ToastContextProvider>
+        </StatusBarContextProvider>
+      </ThemeContextProvider>
+    </ErrorContextProvider>
+  )
+}

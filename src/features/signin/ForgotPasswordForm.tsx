@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native'
+import { translate } from '#/i18n/toolkit'
+import { Button } from '#/ui/components/Button'
+import { Typography } from '#/ui/components/Typography'
+import { LoginError } from './LoginError'
+import type { LoginCallbacks, LoginState } from './loginStore'
+import { PrincipalField } from './PrincipalField'
+
+type Props = Pick<LoginState, 'principal'> &
+  Pick<LoginCallbacks, 'onPrincipalChange' | 'onSubmitForgotPassword' | 'onBackToLogin'> & {
+    loadingForgot: boolean
+    haveErrorForgot: boolean
+    textColor: string
+  }
+
+export const ForgotPasswordForm = (props: Props) => {
+  const { principal, loadingForgot, haveErrorForgot, textColor } = props
+  const submit = () => {
+    if (principal) props.onSubmitForgotPassword()
+  }
+  return (
+    <View style={styles.form}>
+      {haveErrorForgot && <LoginError message={translate('login.error.other')} />}
+      <Typography textAlign="center" color={textColor}>
+        {translate('login.forgot_password.message')}
+      </Typography>
+      <PrincipalField
+        textColor={textColor}
+        value={principal}
+        editable={!loadingForgot}
+        returnKeyType="done"
+        onChangeText={(text) => props.onPrincipalChange(text)}
+        onSubmitEditing={submit}
+      />
+      <Button borderRadius="full" style={styles.button} loading={loadingForgot} onPress={submit}>
+        {translate('send')}
+      </Button>
+      <Button
+        variant="outlined"
+        borderRadius="full"
+        style={styles.button}
+        disabled={loadingForgot}
+        onPress={() => props.onBackToLogin()}
+      >
+        {translate('go_back')}
+      </Button>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  form: { width: '100%', alignItems: 'center', gap: 12 },
+  button: { width: '100%' },
+})

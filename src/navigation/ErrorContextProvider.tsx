@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { FailedToFetch } from '#/api/errors'
+import { useSdk } from '#/session/SdkContext'
+import { LocalStorage } from '#/session/storage/LocalStorage'
+import { useLocalStore } from '#/store/useLocalStore'
+import { ErrorContext } from './ErrorContext'
+import { type ErrorEntry, errorActions, errorsKey, getInitialState } from './errorStore'
+
+const networkErrorDuration = 60_000
+
+export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
+  const { dao } = useSdk()
+  const { state, actions } = useLocalStore(getInitialState, errorActions, {}, { name: 'ErrorContext' })
+
+  // The session makes a new client when the app is loaded anew.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    dao.setOnHandleError((error: unknown) => {
+      if (error instanceof FailedToFetch) {
+        actions.setLastErrorInLastMinute(true)
+        clearTimeout(timer)
+        timer = setTimeout(() => actions.setLastErrorInLastMinute(false), networkErrorDuration)
+      }
+      actions.onReceiveError(error)
+    })
+    return () => {
+      dao.setOnHandleError(null)
+      clearTimeout(timer)
+    }
+  }, [dao, actions])
+
+  const load = useEffectEvent(async () => {
+    const errors = await LocalStorage.getJSON<ErrorEntry[]>(errorsKey)
+    if (Array.isArray(errors) && errors.length > 0) actions.onSetErrors(errors)
+  })
+  useEffect(() => {
+    load()
+  }, [])
+
+  return <ErrorContext value={{ ...state, ...actions }}>{children}</ErrorContext>
+}

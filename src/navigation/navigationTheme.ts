@@ -1,0 +1,18 @@
+import { DarkTheme, DefaultTheme, type Theme } from '@react-navigation/native'
+
+type AppTheme = { isDark: boolean; primary: string; background: { navigation: string; default: string } }
+
+export const getNavigationTheme = ({ isDark, primary, background }: AppTheme): Theme => {
+  const base = isDark ? DarkTheme : DefaultTheme
+  return {
+    ...base,
+    dark: isDark,
+    colors: {
+      ...base.colors,
+      primary,
+      card: background.navigation,
+      background: background.default,
+      text: isDark ? '#ffffff' : base.colors.text,
+    },
+  }
+}

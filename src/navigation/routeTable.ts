@@ -1,0 +1,291 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import dayjs from 'dayjs'
+import type { ComponentType } from 'react'
+import { translate as translateApp } from '#/i18n/app'
+import { translateMenu } from '#/i18n/labels'
+import { translate, translateScouting } from '#/i18n/toolkit'
+import type { MenuConfigMenu } from './menu'
+import { placeholderScreen } from './placeholderScreen'
+import type { RouteName } from './routes'
+import type { ScreenGroup } from './screenGroup'
+
+/** What the titles read of a route's parameters. */
+export type TitleParams = { label?: string; theme?: string; stack?: { timestamp: number } }
+type Title = (params: TitleParams) => string | undefined
+
+export type RouteEntry = {
+  /** Loads the screen when it is first opened. */
+  getComponent: () => ComponentType
+  /** Asked at each display: the language may change while the app runs. */
+  title?: Title
+  options?: NativeStackNavigationOptions
+}
+
+const text = (key: string) => () => translate(key)
+const scouting = (key: string) => () => translateScouting(key)
+const app = (key: string) => () => translateApp(key)
+const menu = (id: MenuConfigMenu) => () => translateMenu(id)
+const label =
+  (fallback = () => ''): Title =>
+  (params) =>
+    params.label || fallback()
+/** An empty label counts too. */
+const presentLabel =
+  (fallback: () => string): Title =>
+  (params) =>
+    params.label ?? fallback()
+const errorTime: Title = ({ stack }) =>
+  stack ? dayjs(stack.timestamp).format('lll') : translate('profile.error_report.title')
+
+const bare = { headerShown: false } as const
+const rising = { animation: 'fade_from_bottom' } as const
+const risingBare = { ...bare, ...rising }
+const fixed = { orientation: 'default' } as const
+const fixedBare = { ...bare, ...fixed }
+
+/** Every screen of the app by its route name; the first of a group is the one that it starts with. */
+export const routeTable = {
+  signedOut: {
+    Login: { getComponent: () => require('../features/signin/LoginRoot').LoginRoot, options: bare },
+    LoginSSO: { getComponent: () => placeholderScreen('LoginSSO'), title: app('login_title') },
+    About: { getComponent: () => placeholderScreen('AboutRoot'), title: text('profile.useful_links') },
+  },
+  accountSelection: {
+    MultiAccounts: {
+      getComponent: () => require('../features/accounts/MultiAccountsRoot').MultiAccountsRoot,
+      options: bare,
+    },
+  },
+  splash: {
+    Splashscreen: { getComponent: () => require('./Splashscreen').Splashscreen, options: bare },
+  },
+  signedIn: {
+    Home: { getComponent: () => require('./TabBarRoot').TabBarRoot, options: bare },
+    Dashboard: { getComponent: () => placeholderScreen('DashboardStackRoot'), title: menu('dashboard') },
+    Calendar: { getComponent: () => placeholderScreen('CalendarTabRoot'), title: menu('calendar') },
+    CalendarStaffs: {
+      getComponent: () => placeholderScreen('CalendarStaffsRoot'),
+      title: text('calendar.other_calendars.staffs'),
+    },
+    CalendarPlayers: {
+      getComponent: () => placeholderScreen('CalendarPlayersRoot'),
+      title: text('calendar.other_calendars.players'),
+    },
+    Players: { getComponent: () => placeholderScreen('PlayersStackRoot'), title: menu('players') },
+    Exercises: { getComponent: () => placeholderScreen('ExercisesStackRoot'), title: menu('exercises') },
+    MyDocuments: { getComponent: () => placeholderScreen('MyDocumentStackRoot'), title: menu('my-documents') },
+    MyAdministrativeDocuments: {
+      getComponent: () => placeholderScreen('MyAdministrativeDocumentsStackRoot'),
+      title: menu('my-administrative-documents'),
+    },
+    PerfbiDashboardList: { getComponent: () => placeholderScreen('PerfbiDashboardListRoot'), title: menu('perfbi') },
+    PerfbiSnapshots: {
+      getComponent: () => placeholderScreen('PerfbiSnapshotsStackRoot'),
+      title: menu('perfbi-snapshots'),
+    },
+    PerfbiSnapshotCreateWizard: {
+      getComponent: () => placeholderScreen('CreateSnapshotWizardRoot'),
+      title: menu('perfbi-snapshots'),
+      options: bare,
+    },
+    PerfbiSnapshotViewer: {
+      getComponent: () => placeholderScreen('PerfbiSnapshotViewerRoot'),
+      title: presentLabel(menu('perfbi-snapshots')),
+    },
+    PerfbiDashboard: { getComponent: () => placeholderScreen('PerfbiRoot'), title: presentLabel(() => 'Derure DI') },
+    ScoutingLiveList: {
+      getComponent: () => placeholderScreen('ScoutingLiveListStackRoot'),
+      title: menu('scouting-live'),
+    },
+    ScoutingCompetitions: {
+      getComponent: () => placeholderScreen('ScoutingConfederationStackTabRoot'),
+      title: menu('scouting-competitions'),
+    },
+    LegacyGame: { getComponent: () => placeholderScreen('LegacyGameRoot'), title: label(text('event_types.game')) },
+    LegacyGameAnalytics: {
+      getComponent: () => placeholderScreen('GameAnalyticsRoot'),
+      title: text('game_analytics.title'),
+    },
+    LegacyGameWizard: { getComponent: () => placeholderScreen('LegacyGameWizardRoot'), options: bare },
+    Game: { getComponent: () => placeholderScreen('GameRoot'), title: (params) => params.label },
+    GameWizard: { getComponent: () => placeholderScreen('GameWizardRoot'), options: bare },
+    GameEvaluationWizard: { getComponent: () => placeholderScreen('GameEvaluationWizard'), options: bare },
+    GameEventWizard: { getComponent: () => placeholderScreen('GameEventWizard'), options: bare },
+    Training: { getComponent: () => placeholderScreen('TrainingRoot'), title: presentLabel(app('training.title')) },
+    TrainingCrud: {
+      getComponent: () => placeholderScreen('TrainingCrud'),
+      title: label(app('extra_event.create')),
+      options: risingBare,
+    },
+    Pme: { getComponent: () => placeholderScreen('PmeRoot'), title: presentLabel(app('event')) },
+    PmeCrud: {
+      getComponent: () => placeholderScreen('PmeCrud'),
+      title: label(app('extra_event.create')),
+      options: risingBare,
+    },
+    PlayerSession: { getComponent: () => placeholderScreen('PlayerSessionRoot'), title: presentLabel(app('event')) },
+    PlayerSessionCrud: {
+      getComponent: () => placeholderScreen('PlayerSessionCrud'),
+      title: presentLabel(app('extra_event.create')),
+      options: risingBare,
+    },
+    ExtraEvent: { getComponent: () => placeholderScreen('ExtraEventRoot'), title: label() },
+    ExtraEventCrud: {
+      getComponent: () => placeholderScreen('ExtraEventCrud'),
+      title: label(app('extra_event.create')),
+      options: risingBare,
+    },
+    ExerciseDetails: { getComponent: () => placeholderScreen('ExerciseDetailsRoot') },
+    ExerciseWizard: { getComponent: () => placeholderScreen('ExerciseWizardRoot'), options: bare },
+    TemplateDetails: {
+      getComponent: () => placeholderScreen('TemplateDetails'),
+      title: (params) => params.theme ?? translateApp('training.template_details'),
+      options: rising,
+    },
+    TemplateList: { getComponent: () => placeholderScreen('TemplateList'), title: app('training.template_details') },
+    Gallery: { getComponent: () => placeholderScreen('GalleryRoot'), options: fixedBare },
+    DocumentsEdition: {
+      getComponent: () => placeholderScreen('DocumentsEditionRoot'),
+      title: app('documents_edition'),
+      options: rising,
+    },
+    QuestionnaireAnswers: { getComponent: () => placeholderScreen('QuestionnaireAnswers'), title: label() },
+    QuestionnairePlayerAnswersGrid: {
+      getComponent: () => placeholderScreen('QuestionnairePlayerAnswerGrid'),
+      title: label(),
+    },
+    QuestionnaireAnswering: { getComponent: () => placeholderScreen('QuestionnaireAnswering'), title: label() },
+    ElectronicSignatureWebView: {
+      getComponent: () => placeholderScreen('ElectronicSignatureWebViewRoot'),
+      title: text('electronic_signature.electronic_signatures'),
+    },
+    About: { getComponent: () => placeholderScreen('AboutRoot'), title: text('profile.useful_links') },
+    ErrorReport: {
+      getComponent: () => placeholderScreen('ErrorReportRoot'),
+      title: text('profile.error_report.title'),
+    },
+    ErrorReportDetails: { getComponent: () => placeholderScreen('ErrorReportDetailsRoot'), title: errorTime },
+    Preferences: { getComponent: () => placeholderScreen('PreferencesRoot'), title: text('profile.preferences.title') },
+    MenuConfiguration: {
+      getComponent: () => placeholderScreen('MenuConfigurationRoot'),
+      title: text('menu_configuration.title'),
+    },
+    Diagnosis: { getComponent: () => placeholderScreen('DiagnosisRoot'), title: text('profile.diagnosis.title') },
+    Notifications: { getComponent: () => placeholderScreen('NotificationsRoot'), title: text('notifications.title') },
+    NotificationsDiagnostic: {
+      getComponent: () => placeholderScreen('NotificationsDiagnosticRoot'),
+      title: text('profile.diagnosis.title'),
+      options: fixed,
+    },
+    PlayerDetails: { getComponent: () => placeholderScreen('PlayerDetailsRoot'), title: label() },
+    UserPlayerDetails: { getComponent: () => placeholderScreen('UserPlayerDetailsRoot'), title: label() },
+    PlayerAddOfficial: { getComponent: () => placeholderScreen('PlayerAddOfficialRoot'), options: bare },
+    PlayerWizard: { getComponent: () => placeholderScreen('PlayerWizardRoot'), options: bare },
+    MedicalPlayer: {
+      getComponent: () => placeholderScreen('MedicalPlayerRoot'),
+      title: label(app('medical.consultations')),
+    },
+    MedicalConsultationWizard: {
+      getComponent: () => placeholderScreen('MedicalConsultationWizardRoot'),
+      options: bare,
+    },
+    MedicalConsultation: {
+      getComponent: () => placeholderScreen('MedicalConsultationRoot'),
+      title: app('medical.consultation_details'),
+    },
+    MedicalAllergy: {
+      getComponent: () => placeholderScreen('MedicalAllergyRoot'),
+      title: label(text('medical.allergy')),
+    },
+    MedicalAllergyWizard: { getComponent: () => placeholderScreen('MedicalAllergyWizardRoot'), options: bare },
+    MedicalPrescription: {
+      getComponent: () => placeholderScreen('MedicalPrescriptionRoot'),
+      title: text('medical.prescription'),
+    },
+    MedicalPrescriptionWizard: {
+      getComponent: () => placeholderScreen('MedicalPrescriptionWizardRoot'),
+      options: bare,
+    },
+    MedicalTreatmentWizard: { getComponent: () => placeholderScreen('MedicalTreatmentWizardRoot'), options: bare },
+    MedicalMedicationWizard: { getComponent: () => placeholderScreen('MedicalMedicationWizardRoot'), options: bare },
+    MedicalRttEditor: {
+      getComponent: () => placeholderScreen('MeidcalRttEditorRoot'),
+      title: label(app('medical.rtt_plan')),
+    },
+    ScoutingConfederationsCompetitionList: {
+      getComponent: () => placeholderScreen('ScoutingConfederationsCompetitionListRoot'),
+      title: label(),
+    },
+    ScoutingCountryCompetitionsList: {
+      getComponent: () => placeholderScreen('ScoutingCountryCompetitionsListRoot'),
+      title: label(),
+    },
+    ScoutingTeam: { getComponent: () => placeholderScreen('ScoutingTeamRoot'), title: label() },
+    ScoutingEventWizard: { getComponent: () => placeholderScreen('ScoutingEventWizardRoot'), options: bare },
+    ScoutingEvent: { getComponent: () => placeholderScreen('ScoutingEventRoot'), title: label() },
+    ScoutingGlobalSearch: {
+      getComponent: () => placeholderScreen('ScoutingGlobalSearchRoot'),
+      title: scouting('search.title'),
+      options: rising,
+    },
+    ScoutingPlayersManagement: {
+      getComponent: () => placeholderScreen('ScoutingPlayersManagementRoot'),
+      title: menu('scouting-players-management'),
+    },
+    ScoutingLiveVideo: { getComponent: () => placeholderScreen('ScoutingLiveVideoRoot'), title: menu('scouting-live') },
+    ScoutingPlayer: { getComponent: () => placeholderScreen('ScoutingPlayerRoot'), title: label() },
+    ScoutingPlayerWizard: { getComponent: () => placeholderScreen('ScoutingPlayerWizardRoot'), options: bare },
+    ScoutingClubWizard: { getComponent: () => placeholderScreen('ScoutingClubWizardRoot'), options: bare },
+    ScoutingTeamWizard: { getComponent: () => placeholderScreen('ScoutingTeamWizardRoot'), options: bare },
+    ScoutingShortlistFolders: {
+      getComponent: () => placeholderScreen('ScoutingShortlistFoldersStackRoot'),
+      title: label(menu('scouting-shortlist')),
+    },
+    ScoutingShortlist: {
+      getComponent: () => placeholderScreen('ScoutingShortlistRoot'),
+      title: label(menu('scouting-shortlist')),
+    },
+    MediaCenter: { getComponent: () => placeholderScreen('MediaCenterRoot'), title: label() },
+    MediaCenterSeeAll: { getComponent: () => placeholderScreen('MediaCenterSeeAllRoot'), title: label() },
+    MediaCenterDocumentDetails: {
+      getComponent: () => placeholderScreen('MediaCenterDocumentDetailsRoot'),
+      title: label(),
+    },
+    MediaCenterAllCategories: { getComponent: () => placeholderScreen('MediaCenterAllCategoriesRoot'), options: fixed },
+    ScoutingPlayerTeamAssociationWizard: {
+      getComponent: () => placeholderScreen('ScoutingPlayerTeamAssociationWizardRoot'),
+      options: bare,
+    },
+    SearchGames: {
+      getComponent: () => placeholderScreen('SearchGamesRoot'),
+      title: label(text('dashboard.widgets.scouting_entity_fixtures')),
+    },
+    ScoutingAddPlayerToShortlist: {
+      getComponent: () => placeholderScreen('ScoutingAddPlayerToShortlistRoot'),
+      title: label(scouting('shortlist.add_player_to_shortlist')),
+    },
+    ActivityCenter: { getComponent: () => placeholderScreen('ActivityCenterStackRoot'), title: menu('activity') },
+    ScoutingReports: {
+      getComponent: () => placeholderScreen('ScoutingOldReportsRoot'),
+      title: menu('scouting-reports'),
+    },
+    ScoutingNotes: { getComponent: () => placeholderScreen('ScoutingNotesStackRoot'), title: menu('scouting-notes') },
+    ScoutingNote: { getComponent: () => placeholderScreen('ScoutingNoteRoot'), title: label() },
+    ScoutingNoteDocuments: {
+      getComponent: () => placeholderScreen('ScoutingNoteDcoumentsRoot'),
+      title: text('note.associated_documents'),
+    },
+    SharingEditor: {
+      getComponent: () => placeholderScreen('SharingEditorRoot'),
+      title: label(text('sharing_editor.manage_sharing')),
+    },
+    AccountData: { getComponent: () => placeholderScreen('AccountDataRoot'), title: menu('account-database') },
+    Competition: { getComponent: () => placeholderScreen('CompetitionRoot'), title: label() },
+    CompetitionWizard: { getComponent: () => placeholderScreen('CompetitionWizardRoot'), options: bare },
+    CreateScoutingPlayers: { getComponent: () => placeholderScreen('CreateScoutingPlayersRoot'), options: bare },
+    GameStatsDetails: {
+      getComponent: () => placeholderScreen('GameStatsDetailsRoot'),
+      title: label(text('game.stats.label')),
+    },
+  },
+} satisfies Record<ScreenGroup, Partial<Record<RouteName, RouteEntry>>>

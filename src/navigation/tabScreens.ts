@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react'
+import type { MenuConfigMenu } from './menu'
+import { placeholderScreen } from './placeholderScreen'
+
+export type TabScreen = {
+  name: string
+  component: ComponentType
+  headerShown?: boolean
+  headerShadowVisible?: boolean
+}
+
+const tabScreens: Record<MenuConfigMenu, TabScreen> = {
+  dashboard: { name: 'Dashboard', component: placeholderScreen('DashboardTabRoot') },
+  calendar: { name: 'Calendar', component: placeholderScreen('CalendarBottomTabRoot'), headerShown: false },
+  players: { name: 'Players', component: placeholderScreen('PlayersTabRoot'), headerShown: false },
+  menu: { name: 'Menu', component: placeholderScreen('MenuRoot'), headerShown: false },
+  'my-documents': { name: 'MyDocuments', component: placeholderScreen('MyDocumentTabRoot'), headerShown: false },
+  'my-administrative-documents': {
+    name: 'MyAdministrativeDocuments',
+    component: placeholderScreen('MyAdministrativeDocumentsTabRoot'),
+    headerShown: false,
+  },
+  exercises: { name: 'Exercises', component: placeholderScreen('ExercisesTabRoot'), headerShown: false },
+  perfbi: {
+    name: 'PerfbiDashboardList',
+    component: placeholderScreen('PerfbiDashboardListTabRoot'),
+    headerShown: false,
+  },
+  'perfbi-snapshots': {
+    name: 'PerfbiSnapshots',
+    component: placeholderScreen('PerfbiSnapshotsTabRoot'),
+    headerShown: false,
+  },
+  'media-center': { name: 'MediaCenter', component: placeholderScreen('MediaCenterTabRoot') },
+  activity: { name: 'ActivityCenter', component: placeholderScreen('ActivityCenterBottomTabRoot'), headerShown: false },
+  'scouting-live': {
+    name: 'ScoutingLiveList',
+    component: placeholderScreen('ScoutingLiveListTabRoot'),
+    headerShown: false,
+  },
+  'scouting-competitions': {
+    name: 'ScoutingCompetitions',
+    component: placeholderScreen('ScoutingConfederationListTabRoot'),
+    headerShown: false,
+  },
+  'scouting-players-management': {
+    name: 'ScoutingPlayersManagement',
+    component: placeholderScreen('ScoutingPlayersManagementTabRoot'),
+    headerShadowVisible: false,
+  },
+  'scouting-shortlist': { name: 'ScoutingShortlistFolders', component: placeholderScreen('ScoutingShortlistTabRoot') },
+  'scouting-reports': { name: 'ScoutingOldReports', component: placeholderScreen('ScoutingOldReportsTabRoot') },
+  'scouting-notes': {
+    name: 'ScoutingNotes',
+    component: placeholderScreen('ScoutingNotesTabRoot'),
+    headerShadowVisible: false,
+  },
+  'account-database': { name: 'AccountData', component: placeholderScreen('AccountDataTabRoot') },
+}
+
+/** Nothing for an id that another version of the app may have stored. */
+export const getScreenPropsFromMenu = (id: string): TabScreen | undefined =>
+  Object.hasOwn(tabScreens, id) ? tabScreens[id as MenuConfigMenu] : undefined

@@ -1,0 +1,45 @@
+import { APIClient } from '#/api/APIClient'
+import type { AppContextState } from '#/session/AppContext'
+import { guessProductsFromContants, guessProductVariantFromConstants } from '#/session/appIdentity'
+import { defaultAppConfiguration } from '#/session/profile/featureAccess'
+import { DEFAULT_PROFILE } from '#/session/profile/processProfile'
+import { getEnvironment, getEnvironmentWordOfClient } from './environments'
+import { saveTokens } from './tokens'
+
+/** No account: what the profile fields hold before sign-in and after sign-out. */
+export const getDefaultProfile = () => ({
+  ...DEFAULT_PROFILE,
+  club: undefined,
+  product: guessProductsFromContants(),
+  productVariant: guessProductVariantFromConstants(),
+})
+
+const createClient = () => {
+  const { baseUri, storageUris } = getEnvironment(true)
+  const dao = new APIClient(baseUri, storageUris)
+  dao.setOnTokenRefreshed((token, refreshToken) => {
+    saveTokens(token, refreshToken, getEnvironmentWordOfClient(dao))
+  })
+  return dao
+}
+
+export const getInitialState = (): AppContextState => ({
+  ...getDefaultProfile(),
+  dao: createClient(),
+  isQA: false,
+  isSignout: false,
+  connectedUserId: null,
+  connectedPlayerId: null,
+  isRefereeAccount: false,
+  featureAccess: defaultAppConfiguration,
+  lockerModeEnabled: false,
+  accountStatus: null,
+  rawProfile: null,
+  accountAvailables: [],
+  isNetworkConnected: true,
+  initialHomeTab: null,
+  sessionId: null,
+  isImpersonated: false,
+  isSwitchingSeason: false,
+  lastAppRefresh: null,
+})

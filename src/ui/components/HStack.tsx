@@ -1,0 +1,3 @@
+import { Stack, type StackProps } from './Stack'
+
+export const HStack = (props: StackProps) => <Stack horizontal {...props} />

@@ -1,0 +1,3 @@
+import { ActivityIndicator } from 'react-native'
+
+export const ImageLoading = ({ color }: { color?: string }) => <ActivityIndicator size="small" color={color} />

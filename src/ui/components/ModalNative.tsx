@@ -1,0 +1,36 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { Modal, type ModalProps, type NativeSyntheticEvent } from 'react-native'
+import { guid } from '#/api/guid'
+import { useReducedMotion } from '#/platform/reducedMotion'
+import { ModalManagerContext } from '#/ui/ModalManagerContext'
+
+export type ModalNativeProps = ModalProps & { id?: string }
+
+/** The window of every overlay. It can be closed from outside while it is mounted: signing out closes them all. */
+export const ModalNative = ({ id, onRequestClose, animationType, ...props }: ModalNativeProps) => {
+  const isMotionReduced = useReducedMotion()
+  useRegistration(id, () => onRequestClose?.(null as unknown as NativeSyntheticEvent<unknown>))
+  return (
+    <Modal
+      onRequestClose={onRequestClose}
+      animationType={isMotionReduced && animationType === 'slide' ? 'fade' : animationType}
+      {...props}
+    />
+  )
+}
+
+const useRegistration = (givenId: string | undefined, close: () => void) => {
+  const manager = useContext(ModalManagerContext)
+  const [ownId] = useState(guid)
+  const onClose = useEffectEvent(close)
+  const register = useEffectEvent(() => {
+    const handle = { current: { id: givenId ?? ownId, onClose: () => onClose() } }
+    manager?.onAddRef(handle)
+    return handle
+  })
+  const unregister = useEffectEvent((handle: ReturnType<typeof register>) => manager?.onRemoveRef(handle))
+  useEffect(() => {
+    const handle = register()
+    return () => unregister(handle)
+  }, [])
+}
