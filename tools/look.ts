@@ -34,7 +34,9 @@ const take = async (page: Page, text: string) => {
 const walk = async (context: BrowserContext, name: string) => {
   const page = await context.newPage()
   page.on('console', (message) => {
-    if (['warning', 'error'].includes(message.type())) console.log(`${name} ${message.type()}: ${message.text()}`)
+    const place = message.text().startsWith('Failed to load') ? ` ${message.location().url}` : ''
+    if (['warning', 'error'].includes(message.type()))
+      console.log(`${name} ${message.type()}: ${message.text()}${place}`)
   })
   page.on('pageerror', (error) => console.log(`${name} error: ${error.message}`))
   const shoot = async (step: number, label: string) => {
@@ -53,19 +55,23 @@ const walk = async (context: BrowserContext, name: string) => {
   }
 }
 
-mkdirSync(folder, { recursive: true })
-const browser = await chromium.launch({ executablePath: chromiumPath })
-const runs = chosen(Object.keys(sizes) as (keyof typeof sizes)[], process.env.SIZES).flatMap((size) =>
-  chosen(schemes, process.env.SCHEMES).map(async (colorScheme) => {
-    const context = await browser.newContext({
-      viewport: sizes[size],
-      colorScheme,
-      locale: process.env.LOCALE ?? 'en-GB',
-    })
-    await walk(context, `${size}-${colorScheme}`)
-  }),
-)
-const failures = (await Promise.allSettled(runs)).filter((run) => run.status === 'rejected')
-for (const { reason } of failures) console.error(String(reason))
-await browser.close()
-process.exit(failures.length > 0 ? 1 : 0)
+const main = async () => {
+  mkdirSync(folder, { recursive: true })
+  const browser = await chromium.launch({ executablePath: chromiumPath })
+  const runs = chosen(Object.keys(sizes) as (keyof typeof sizes)[], process.env.SIZES).flatMap((size) =>
+    chosen(schemes, process.env.SCHEMES).map(async (colorScheme) => {
+      const context = await browser.newContext({
+        viewport: sizes[size],
+        colorScheme,
+        locale: process.env.LOCALE ?? 'en-GB',
+      })
+      await walk(context, `${size}-${colorScheme}`)
+    }),
+  )
+  const failures = (await Promise.allSettled(runs)).filter((run) => run.status === 'rejected')
+  for (const { reason } of failures) console.error(String(reason))
+  await browser.close()
+  process.exit(failures.length > 0 ? 1 : 0)
+}
+
+main()

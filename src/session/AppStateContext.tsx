@@ -2,8 +2,10 @@ import { createContext, type ReactNode, useContext, useEffect } from 'react'
 import { AppState } from 'react-native'
 import { type StoreActions, type StoreValue, useLocalStore } from '#/store/useLocalStore'
 
-/** True while the app is in the foreground and takes input. */
-type ForegroundState = { isActive: boolean }
+type ForegroundState = {
+  /** The app is in the foreground and takes input. */
+  isActive: boolean
+}
 type ForegroundActions = { onCheckAppState: (isActive: boolean) => void }
 
 export const AppStateContext = createContext<StoreValue<ForegroundState, ForegroundActions>>(null as never)

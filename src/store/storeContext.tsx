@@ -49,9 +49,12 @@ export const StoreProvider = <Value,>({ context: ChannelContext, value, children
   return <ChannelContext value={channel}>{children}</ChannelContext>
 }
 
+const isPlain = (value: unknown): value is object =>
+  Array.isArray(value) || (value instanceof Object && Object.getPrototypeOf(value) === Object.prototype)
+
 const haveSameFields = (one: unknown, other: unknown) => {
   if (Object.is(one, other)) return true
-  if (!(one instanceof Object && other instanceof Object)) return false
+  if (!isPlain(one) || !isPlain(other)) return false
   const [before, after] = [Object.entries(one), Object.entries(other)]
   return before.length === after.length && after.every(([key, value]) => Object.is((one as never)[key], value))
 }

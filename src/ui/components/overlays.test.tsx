@@ -1,0 +1,139 @@
+import { useContext } from 'react'
+import { Text, TextInput, View } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { alert } from '#/platform/alert'
+import { ModalManagerContext, ModalManagerContextProvider } from '#/ui/ModalManagerContext'
+import { FullScreenModal } from './FullScreenModal'
+import { Modal } from './Modal'
+import { Slide } from './Slide'
+import { SlideActions } from './SlideActions'
+import { StatusBarContext } from './StatusBarContext'
+import { StatusBarContextProvider } from './StatusBarContextProvider'
+
+const windowHeight = 844
+
+const dragHandle = (handle: Element, toY: number) => {
+  const fire = (type: string, clientY: number) =>
+    handle.dispatchEvent(new MouseEvent(type, { bubbles: true, button: 0, buttons: 1, detail: 1, clientX: 200, clientY }))
+  fire('mousedown', 400)
+  fire('mousemove', toY - 1)
+  fire('mousemove', toY)
+  fire('mouseup', toY)
+  fire('click', toY)
+}
+
+test.each([
+  [windowHeight - 99, false, 1],
+  [windowHeight - 100, false, 0],
+  [windowHeight - 50, true, 0],
+])('a sheet dropped at %i (loading: %s)', async (y, isLoading, closings) => {
+  const onClose = vi.fn()
+  await render(
+    <Slide isOpen isLoading={isLoading} onClose={onClose}>
+      <Text>content</Text>
+    </Slide>,
+  )
+  dragHandle(page.getByRole('button', { name: 'Close' }).element(), y)
+  expect(onClose).toHaveBeenCalledTimes(closings)
+  await expect.element(page.getByText('content')).toBeInViewport()
+})
+
+test('a sheet closes by keyboard, and a kept one remembers what was typed', async () => {
+  const onClose = vi.fn()
+  const sheet = (isOpen: boolean) => (
+    <Slide isOpen={isOpen} isLazy={false} onClose={onClose} title="Filters">
+      <TextInput aria-label="search" />
+    </Slide>
+  )
+  const screen = await render(sheet(true))
+  await page.getByRole('textbox').fill('Martin')
+  await userEvent.keyboard('{Escape}')
+  expect(onClose).toHaveBeenCalledOnce()
+  await screen.rerender(sheet(false))
+  await screen.rerender(sheet(true))
+  await expect.element(page.getByRole('textbox')).toHaveValue('Martin')
+})
+
+test('an action runs after its sheet has gone', async () => {
+  const steps: string[] = []
+  const options = [
+    { id: 1, text: 'Edit', action: () => steps.push('edit') },
+    { id: 2, text: 'Delete', disabled: true, action: () => steps.push('delete') },
+    { id: 3, text: 'Share', hidden: true },
+  ]
+  const screen = await render(<SlideActions isOpen onClose={() => steps.push('close')} options={options} />)
+  expect(page.getByText('Share').query()).toBeNull()
+  await page.getByText('Delete').click()
+  await page.getByText('Edit').click()
+  screen.unmount()
+  expect(steps).toEqual(['close'])
+  await vi.waitFor(() => expect(steps).toEqual(['close', 'edit']))
+})
+
+test('a dialog closes by its rule, also from outside', async () => {
+  const onClose = vi.fn()
+  let closeAll = () => {}
+  const SignOut = () => {
+    closeAll = useContext(ModalManagerContext).onCloseAll
+    return null
+  }
+  const dialog = (props: { isLoading?: boolean; allowClickAwayDismiss?: boolean }) => (
+    <ModalManagerContextProvider>
+      <SignOut />
+      <Modal isOpen title="Delete?" onClose={onClose} {...props}>
+        <View style={{ height: 20 }} />
+      </Modal>
+    </ModalManagerContextProvider>
+  )
+  const pressOutside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true })
+  const screen = await render(dialog({}))
+  await expect.element(page.getByRole('dialog', { name: 'Delete?' })).toBeVisible()
+  await pressOutside()
+  expect(onClose).not.toHaveBeenCalled()
+  await screen.rerender(dialog({ allowClickAwayDismiss: true }))
+  await pressOutside()
+  closeAll()
+  expect(onClose).toHaveBeenCalledTimes(2)
+  await screen.rerender(dialog({ isLoading: true }))
+  closeAll()
+  await userEvent.keyboard('{Escape}')
+  expect(onClose).toHaveBeenCalledTimes(2)
+})
+
+test('an alert answers above an open dialog', async () => {
+  const onClose = vi.fn()
+  const onDelete = vi.fn()
+  await render(<Modal isOpen title="Game" onClose={onClose} />)
+  const buttons = [{ text: 'Cancel', style: 'cancel' as const }, { text: 'Delete', onPress: onDelete }]
+  alert('Delete the game?', undefined, buttons)
+  await userEvent.keyboard('{Escape}')
+  await vi.waitFor(() => expect(page.getByRole('alertdialog').query()).toBeNull())
+  alert('Delete the game?', undefined, buttons)
+  await page.getByRole('button', { name: 'Delete' }).click()
+  expect(onDelete).toHaveBeenCalledOnce()
+  expect(onClose).not.toHaveBeenCalled()
+})
+
+test('a full-screen modal gives the status bar its colour back once', async () => {
+  let bar = null as React.ContextType<typeof StatusBarContext>
+  const Screen = () => {
+    bar = useContext(StatusBarContext)
+    return null
+  }
+  const app = (isOpen: boolean) => (
+    <StatusBarContextProvider>
+      <Screen />
+      <FullScreenModal isOpen={isOpen} isCardHeader onClose={() => undefined} />
+    </StatusBarContextProvider>
+  )
+  const screen = await render(app(false))
+  bar?.setStatusBarBackgroundColor('#123456')
+  await screen.rerender(app(true))
+  expect(bar?.currentStatusBarColor).toBe('#ffffff')
+  await userEvent.keyboard('{Escape}')
+  await screen.rerender(app(false))
+  screen.unmount()
+  expect(bar?.currentStatusBarColor).toBe('#123456')
+})
