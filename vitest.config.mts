@@ -1,7 +1,7 @@
 import { playwright } from '@vitest/browser-playwright'
 import { rnw } from 'vite-plugin-rnw'
 import { defineConfig } from 'vitest/config'
-import { chromiumPath } from './tools/browser'
+import { chromiumPath } from './tools/browser.mjs'
 
 export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },

@@ -45,6 +45,8 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
         return c.json(behaviour)
       })
       .use(misbehave)
+      // The app asks here whether it is online.
+      .get('/', (c) => c.body(null, 204))
       .route('/', remoteConfigurationRoutes(open))
       .route('/', signInRoutes(tokens))
       .use(signedIn)

@@ -34,13 +34,14 @@ export default async ({ provide }: TestProject) => {
   const appUrl = `http://localhost:${appPort}`
   const env = {
     ...process.env,
+    NODE_ENV: 'development',
     CI: 'true',
     EXPO_OFFLINE: '1',
     CLUB_PORT: String(clubPort),
     CLUB_FILE: join(folder, 'club.json'),
     EXPO_PUBLIC_CLUB_URL: backendUrl,
   }
-  const app = spawn('npm', ['start', '--', '--port', String(appPort)], { env, detached: true, stdio: 'ignore' })
+  const app = spawn('npm', ['start', '--', '--port', String(appPort)], { env, detached: true, stdio: process.env.SHOW_APP ? 'inherit' : 'ignore' })
   const stop = () => {
     if (app.pid && app.exitCode === null) process.kill(-app.pid)
     rmSync(folder, { recursive: true, force: true })

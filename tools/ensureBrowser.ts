@@ -1,6 +1,6 @@
 // Component and whole-app tests run in Chromium; this brings it to a machine that has none.
 import { spawnSync } from 'node:child_process'
-import { chromiumPath } from './browser'
+import { chromiumPath } from './browser.mjs'
 
 const run = (command: string, ...args: string[]) => spawnSync(command, args, { stdio: 'inherit' }).status === 0
 

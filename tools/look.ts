@@ -4,7 +4,7 @@
 // LOCALE=fr-FR sets the browser's language, SIZES=phone and SCHEMES=light narrow the set, APP another address.
 import { mkdirSync } from 'node:fs'
 import { type BrowserContext, chromium, type Page } from 'playwright'
-import { chromiumPath } from './browser'
+import { chromiumPath } from './browser.mjs'
 
 const [person = 'coach', ...steps] = process.argv.slice(2)
 const address = process.env.APP ?? 'http://localhost:8081'

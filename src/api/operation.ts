@@ -1,5 +1,9 @@
 import type { APIClient } from './APIClient'
 
+/** What the session or a record may not hold. A request whose path lacks a value is refused before it is sent. */
+export type Maybe<Value> = Value | null | undefined
+export type Id = Maybe<string>
+
 type Verb = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 type PathValue = string | number | boolean | null | undefined
 type QueryValue = PathValue | readonly PathValue[]

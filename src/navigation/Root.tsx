@@ -58,7 +58,10 @@ export const Routes = ({ navigationTheme }: { navigationTheme: Theme }) => {
                   key={name}
                   name={name as keyof RouteParams}
                   getComponent={getComponent}
-                  options={({ route }) => ({ ...options, ...(title && { title: title((route.params ?? {}) as TitleParams) }) })}
+                  options={({ route }) => ({
+                    ...options,
+                    ...(title && { title: title((route.params ?? {}) as TitleParams) }),
+                  })}
                 />
               ))}
             </Stack.Group>

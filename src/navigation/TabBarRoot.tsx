@@ -12,6 +12,9 @@ import { getScreenPropsFromMenu } from './tabScreens'
 
 const Tabs = createBottomTabNavigator()
 
+// The bar is a little low for its labels and would cut them off.
+const everyTab: BottomTabNavigationOptions = { headerTitleAlign: 'center', tabBarLabelStyle: { flexShrink: 0 } }
+
 const iconSize = 20
 const dotSize = 8
 const dotColors: Record<Badge, string> = { awaiting: '#d50000', new: kvColor.yellow.main }
@@ -32,7 +35,7 @@ export const TabBarRoot = () => {
     initialHomeTab,
   )
   return (
-    <Tabs.Navigator initialRouteName={firstTab} screenOptions={{ headerTitleAlign: 'center' }}>
+    <Tabs.Navigator initialRouteName={firstTab} screenOptions={everyTab}>
       {tabs.map(({ entry, screen: { name, component, ...header } }) => (
         <Tabs.Screen
           key={name}

@@ -29,6 +29,7 @@ export const createActionRunner = ({ config, core, book, isGone }: Runner) => {
 
   const runSideEffects = (run: Run, more: object) => {
     const { name, action } = run
+    if (!action.sideEffects) return
     const start = () => call(run, action.sideEffects, more)
     if (!action.debounceSideEffectsTimeout) {
       superviseWork(guard(start), name)

@@ -112,7 +112,11 @@ test.each([
   const call = actions.onLoad('x')
   answers.x.reject()
   expect(await call).toBeUndefined()
-  expect(getView()).toMatchObject({ loading: false, errorMap: { onLoad: expect.any(Error) }, state: { step: 'failed' } })
+  expect(getView()).toMatchObject({
+    loading: false,
+    errorMap: { onLoad: expect.any(Error) },
+    state: { step: 'failed' },
+  })
   expect(toasts.mock.calls).toEqual(toast ? [['error', toast]] : [])
 
   actions.onLoad('y')
@@ -273,7 +277,10 @@ test('an action may be marked as loading until its first run ends', async () => 
 test('once the store is gone, a late answer changes nothing and shows nothing', async () => {
   const onUnmount = vi.fn()
   const sideEffects = vi.fn()
-  const { actions, answers, getView, unmount, mount } = setUp({ onUnmount }, { sideEffects, rejectPromiseOnError: true })
+  const { actions, answers, getView, unmount, mount } = setUp(
+    { onUnmount },
+    { sideEffects, rejectPromiseOnError: true },
+  )
   const calls = [actions.onLoad('x'), actions.onLoad('y')]
   unmount()
   answers.x.resolve('Ann')

@@ -26,14 +26,19 @@ export const createStoreCore = ({ config, book, getActions }: CoreParts, initial
   let state = config.getInitialState(initialProps)
   let middlewares: Middleware[] = []
 
-  const createView = () => {
+  type View = Fields & ReturnType<CallBook['getMaps']>
+  let view: View | null = null
+  /** What the view was made of. */
+  let shown = { state, maps: book.getMaps(), derived: {} }
+
+  const createView = (): View => {
     const maps = book.getMaps()
     const derived = derive(state, props)
+    shown = { state, maps, derived }
     const loading = Object.values(maps.loadingMap).some(Boolean)
-    const content = { state: config.derivedState ? { ...state, ...derived } : state, loading, ...maps }
-    return { madeOf: { state, maps, derived }, content }
+    view = { state: config.derivedState ? { ...state, ...derived } : state, loading, ...maps }
+    return view
   }
-  let view: ReturnType<typeof createView> | null = null
 
   const tellListeners = () => {
     view = null
@@ -42,7 +47,7 @@ export const createStoreCore = ({ config, book, getActions }: CoreParts, initial
 
   /** Tells the listeners, unless they have seen all there is. */
   const publish = () => {
-    if (view?.madeOf.state !== state || view.madeOf.maps !== book.getMaps()) tellListeners()
+    if (!view || shown.state !== state || shown.maps !== book.getMaps()) tellListeners()
   }
 
   const clearError = (name: string) => {
@@ -67,10 +72,7 @@ export const createStoreCore = ({ config, book, getActions }: CoreParts, initial
     /** Any step may be called with it: each reads what its declared type names. */
     contextWith: (more?: object) => createContext(more) as never,
 
-    getView: () => {
-      view ??= createView()
-      return view.content
-    },
+    getView: () => view ?? createView(),
 
     subscribe: (listener: () => void) => {
       listeners.add(listener)
@@ -85,7 +87,7 @@ export const createStoreCore = ({ config, book, getActions }: CoreParts, initial
     },
     /** Derived values may follow the props. */
     publishDerived: () => {
-      if (config.derivedState && view && view.madeOf.derived !== derive(state, props)) tellListeners()
+      if (config.derivedState && view && shown.derived !== derive(state, props)) tellListeners()
     },
 
     /**

@@ -81,7 +81,7 @@ export const filterMultiContextGames = <Game extends { context?: string; context
       !contexts || contexts.length < 2 || !contexts.includes(GameContext.Official) || context === GameContext.Official,
   )
 
-type CalendarAccess = { calendar: { types: readonly string[] } }
+export type CalendarAccess = { calendar: { types: readonly string[] } }
 
 /** Who asks for games also gets the context-based ones, where the calendar shows both. */
 export const fillEventTypesForGameCases = (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
 import { Typography } from '#/ui/components/Typography'
+import { LoginButton } from './LoginButton'
 import { LoginError } from './LoginError'
 import type { LoginCallbacks, LoginState } from './loginStore'
 import { PrincipalField } from './PrincipalField'
@@ -32,23 +32,16 @@ export const ForgotPasswordForm = (props: Props) => {
         onChangeText={(text) => props.onPrincipalChange(text)}
         onSubmitEditing={submit}
       />
-      <Button borderRadius="full" style={styles.button} loading={loadingForgot} onPress={submit}>
+      <LoginButton loading={loadingForgot} onPress={submit}>
         {translate('send')}
-      </Button>
-      <Button
-        variant="outlined"
-        borderRadius="full"
-        style={styles.button}
-        disabled={loadingForgot}
-        onPress={() => props.onBackToLogin()}
-      >
+      </LoginButton>
+      <LoginButton variant="outlined" disabled={loadingForgot} onPress={() => props.onBackToLogin()}>
         {translate('go_back')}
-      </Button>
+      </LoginButton>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   form: { width: '100%', alignItems: 'center', gap: 12 },
-  button: { width: '100%' },
 })

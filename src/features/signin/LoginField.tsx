@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import { type ReactNode, type Ref, useState } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { useTheme } from '#/ui/theme/useTheme'
 import { getLoginInputContainerStyle, getLoginInputStyle } from './loginFieldStyle'
@@ -13,9 +13,12 @@ type Props = TextInputProps & {
 
 /** A text field in the look of the sign-in forms. */
 export const LoginField = ({ ref, textColor, containerStyle, children, ...input }: Props) => {
-  const { isDark } = useTheme()
+  const { isDark, textSecondaryColor } = useTheme()
+  const [isFocused, setIsFocused] = useState(false)
   return (
-    <View style={[getLoginInputContainerStyle(isDark), containerStyle]}>
+    <View
+      style={[getLoginInputContainerStyle(isDark), isFocused && { borderColor: textSecondaryColor }, containerStyle]}
+    >
       <TextInput
         ref={ref}
         accessibilityLabel={input.placeholder}
@@ -23,7 +26,9 @@ export const LoginField = ({ ref, textColor, containerStyle, children, ...input 
         autoCorrect={false}
         placeholderTextColor={isDark ? '#bdbdbd' : '#616161'}
         submitBehavior="submit"
-        style={getLoginInputStyle(textColor)}
+        style={[getLoginInputStyle(textColor), styles.input]}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         {...input}
       />
       {children && <View style={styles.end}>{children}</View>}
@@ -32,5 +37,7 @@ export const LoginField = ({ ref, textColor, containerStyle, children, ...input 
 }
 
 const styles = StyleSheet.create({
+  // The box shows the focus.
+  input: { outlineWidth: 0 },
   end: { position: 'absolute', right: 6 },
 })

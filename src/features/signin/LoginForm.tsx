@@ -6,6 +6,7 @@ import { alert } from '#/platform/alert'
 import { settings } from '#/settings'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
+import { LoginButton } from './LoginButton'
 import { LoginError } from './LoginError'
 import { LoginField } from './LoginField'
 import type { LoginCallbacks, LoginState } from './loginStore'
@@ -99,14 +100,9 @@ export const LoginForm = (props: Props) => {
           {translate('login.forgot_password.title')}
         </Button>
       )}
-      <Button
-        borderRadius="full"
-        style={styles.submit}
-        loading={isLoading}
-        onPress={showPassword ? submitLogin : submitPrincipal}
-      >
+      <LoginButton loading={isLoading} onPress={showPassword ? submitLogin : submitPrincipal}>
         {translate(showPassword ? 'login.login' : 'next')}
-      </Button>
+      </LoginButton>
       <View style={styles.links}>
         {product === Products.Pro && productVariant !== ProductVariant.TallyxProHub && (
           <Button variant="underline" isSmall onPress={() => openPublicSite()}>
@@ -145,6 +141,5 @@ const openPublicSite = async () => {
 const styles = StyleSheet.create({
   form: { width: '100%', alignItems: 'center', gap: 12 },
   outOfSight: { position: 'absolute', left: -10000 },
-  submit: { width: '100%', marginTop: 4 },
   links: { alignItems: 'center', marginTop: 12, gap: 4 },
 })

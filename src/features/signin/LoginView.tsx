@@ -51,5 +51,6 @@ export const LoginView = ({ logoSpacing = 42, ...form }: Props) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flexGrow: 1, width: '100%', maxWidth: 500, alignSelf: 'center', padding: 24 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  // Held at the top, so that nothing moves when a field or a message joins the form.
+  content: { flexGrow: 1, alignItems: 'center', paddingTop: 24 },
 })

@@ -6,11 +6,13 @@ export const getLoginInputContainerStyle = (isDark: boolean, backgroundColor?: s
   minHeight: INPUT_CONTAINER_HEIGHT,
   justifyContent: 'center',
   borderRadius: 6,
+  borderWidth: 1.5,
+  borderColor: 'transparent',
   backgroundColor: backgroundColor ?? (isDark ? '#424242' : '#eeeeee'),
 })
 
 export const getLoginInputStyle = (textColor: string): TextStyle => ({
-  minHeight: INPUT_CONTAINER_HEIGHT,
+  height: INPUT_CONTAINER_HEIGHT,
   paddingHorizontal: 44,
   textAlign: 'center',
   fontSize: 16,

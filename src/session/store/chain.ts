@@ -1,3 +1,5 @@
+import { FailedToFetch } from '#/api/errors'
+
 // A session starts in a chain of actions, each of which starts the next one. When a sign-out or a reload overtakes it,
 // what is still on its way belongs to nobody.
 let session = 0
@@ -27,6 +29,9 @@ export const withinSession = async <Result>(work: () => Result | Promise<Result>
 /** Some platforms wait for an answer for ever. */
 export const answerWithin = <Result>(milliseconds: number, request: Promise<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(`No answer within ${milliseconds} ms`)), milliseconds)
+    const timer = setTimeout(
+      () => reject(new FailedToFetch(new TypeError(), `No answer within ${milliseconds} ms`)),
+      milliseconds,
+    )
     request.then(resolve, reject).finally(() => clearTimeout(timer))
   })

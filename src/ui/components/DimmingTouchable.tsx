@@ -1,15 +1,14 @@
-import '#/platform/focusRing'
-import type { Ref } from 'react'
-import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native'
-import { useTouchablePressHook } from './useTouchablePressHook'
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { PressArea, type PressAreaProps } from './PressArea'
 
-export type DimmingTouchableProps = TouchableOpacityProps & { ref?: Ref<View> }
+export type DimmingTouchableProps = Omit<PressAreaProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+  /** How much of the content stays visible while it is pressed. */
+  activeOpacity?: number
+}
 
-export const DimmingTouchable = ({ onPressIn, onPress, role, accessibilityRole, ...props }: DimmingTouchableProps) => (
-  <TouchableOpacity
-    role={role ?? (accessibilityRole ? undefined : 'button')}
-    accessibilityRole={accessibilityRole}
-    {...props}
-    {...useTouchablePressHook(onPressIn, onPress)}
-  />
+export const DimmingTouchable = ({ style, activeOpacity = 0.2, ...props }: DimmingTouchableProps) => (
+  <PressArea style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]} {...props} />
 )

@@ -38,7 +38,10 @@ export type SlideProps = {
   renderFooter?: ReactNode
   style?: StyleProp<ViewStyle>
   modalProps?: ModalNativeProps
-  /** False keeps the content and its state while the sheet is closed. */
+  /**
+   * False keeps the window registered while the sheet is closed. The system drops the content of a closed window all the
+   * same, so what has to outlast it belongs to the owner.
+   */
   isLazy?: boolean
   disabledKeyboardListener?: boolean
 }

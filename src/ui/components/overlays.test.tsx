@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { Text, TextInput, View } from 'react-native'
+import { Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
@@ -40,20 +40,15 @@ test.each([
   await expect.element(page.getByText('content')).toBeInViewport()
 })
 
-test('a sheet closes by keyboard, and a kept one remembers what was typed', async () => {
+test('a sheet closes by its handle for those who cannot drag', async () => {
   const onClose = vi.fn()
-  const sheet = (isOpen: boolean) => (
-    <Slide isOpen={isOpen} isLazy={false} onClose={onClose} title="Filters">
-      <TextInput aria-label="search" />
-    </Slide>
-  )
-  const screen = await render(sheet(true))
-  await page.getByRole('textbox').fill('Martin')
-  await userEvent.keyboard('{Escape}')
+  await render(<Slide isOpen onClose={onClose} />)
+  const handle = page.getByRole('button', { name: 'Close' })
+  await handle.click()
+  expect(onClose).not.toHaveBeenCalled()
+  ;(handle.element() as HTMLElement).focus()
+  await userEvent.keyboard('{Enter}')
   expect(onClose).toHaveBeenCalledOnce()
-  await screen.rerender(sheet(false))
-  await screen.rerender(sheet(true))
-  await expect.element(page.getByRole('textbox')).toHaveValue('Martin')
 })
 
 test('an action runs after its sheet has gone', async () => {
@@ -67,7 +62,7 @@ test('an action runs after its sheet has gone', async () => {
   expect(page.getByText('Share').query()).toBeNull()
   await page.getByText('Delete').click()
   await page.getByText('Edit').click()
-  screen.unmount()
+  await screen.unmount()
   expect(steps).toEqual(['close'])
   await vi.waitFor(() => expect(steps).toEqual(['close', 'edit']))
 })
@@ -134,6 +129,6 @@ test('a full-screen modal gives the status bar its colour back once', async () =
   expect(bar?.currentStatusBarColor).toBe('#ffffff')
   await userEvent.keyboard('{Escape}')
   await screen.rerender(app(false))
-  screen.unmount()
+  await screen.unmount()
   expect(bar?.currentStatusBarColor).toBe('#123456')
 })

@@ -6,10 +6,12 @@ import { Card } from './Card'
 import { IconButton } from './IconButton'
 import { Touchable } from './Touchable'
 
-const press = (element: Element, from: [number, number], to: [number, number]) => {
+const press = async (element: Element, from: [number, number], to: [number, number]) => {
   const fire = (type: string, [clientX, clientY]: [number, number]) =>
     element.dispatchEvent(new MouseEvent(type, { bubbles: true, detail: 1, button: 0, buttons: 1, clientX, clientY }))
   fire('mousedown', from)
+  // A press begins only after a moment, in case the finger scrolls.
+  await new Promise((resolve) => setTimeout(resolve, 60))
   fire('mousemove', to)
   fire('mouseup', to)
   fire('click', to)
@@ -17,7 +19,7 @@ const press = (element: Element, from: [number, number], to: [number, number]) =
 
 test.each([
   ['a tap', [12, 10], 1],
-  ['a drag', [10, 12.5], 0],
+  ['a drag', [10, 13], 0],
 ] as const)('%s on a pressable area', async (_case, [x, y], presses) => {
   const onPress = vi.fn()
   await render(
@@ -30,7 +32,7 @@ test.each([
       </Touchable>
     </>,
   )
-  for (const name of ['card', 'row']) press(page.getByText(name).element(), [10, 10], [x, y])
+  for (const name of ['card', 'row']) await press(page.getByText(name).element(), [10, 10], [x, y])
   expect(onPress).toHaveBeenCalledTimes(2 * presses)
 })
 
@@ -41,7 +43,7 @@ test('the keyboard presses an area that a finger was dragged over before', async
       <Text>row</Text>
     </Touchable>,
   )
-  press(page.getByText('row').element(), [200, 10], [300, 10])
+  await press(page.getByText('row').element(), [200, 10], [300, 10])
   await userEvent.keyboard('{Tab}{Enter}')
   expect(onPress).toHaveBeenCalledOnce()
 })
@@ -66,4 +68,18 @@ test('a button of one glyph has a name, and waits while it is loading', async ()
   await expect.element(screen.getByText('0')).toBeVisible()
   await screen.rerender(<IconButton iconName="close" onPress={onPress} loading />)
   await expect.element(screen.getByRole('button', { name: 'Close' })).toBeDisabled()
+})
+
+test('a button inside a pressable card has its own press', async () => {
+  const [onCard, onButton, onError] = [vi.fn(), vi.fn(), vi.spyOn(console, 'error')]
+  await render(
+    <Card onPress={onCard}>
+      <Text>Training</Text>
+      <IconButton iconName="dots-vertical" onPress={onButton} />
+    </Card>,
+  )
+  await page.getByRole('button', { name: 'Options', exact: true }).click()
+  expect(onButton).toHaveBeenCalledOnce()
+  expect(onCard).not.toHaveBeenCalled()
+  expect(onError).not.toHaveBeenCalled()
 })

@@ -82,7 +82,7 @@ test('the user’s choice outlives a restart, the club’s colours only a sessio
   await first.getByText('Club').click()
   await expect.element(first.getByText('dark #ff0000 true')).toBeVisible()
   await vi.waitFor(() => expect(Object.values(localStorage)).toEqual(expect.arrayContaining(['dark', 'true'])))
-  first.unmount()
+  await first.unmount()
 
   const second = await render(<App isConnected />)
   await expect.element(second.getByText('dark #ff0000 true')).toBeVisible()

@@ -1,0 +1,225 @@
+import type { APIClient } from '#/api/APIClient'
+import { extractGameTitle, type TitledGame } from '#/api/helpers/games'
+import {
+  type GenericAnswersRecord,
+  isEventTypeGenericQuestionnaire,
+  type LegacyAnswersRecord,
+  type QuestionaireAnswersModel,
+  type Question,
+  transformOldQuestionaireAnswersModel,
+  transformQuestionaireAnswersModel,
+} from '#/api/helpers/questionnaireAnswers'
+import { type Id, type Maybe, operation } from '#/api/operation'
+import {
+  addAnswersToGenericEvent,
+  createGameAnswersV2,
+  getAnswersFromGenericEvent,
+  getGameQuestionnaireAnswers,
+  getGameQuestionnaireParticipation,
+  getGamesQuestionnaireV2,
+  getQuestionnaireFlow,
+  getQuestionnaireParticipationForGenericEvent,
+  listQuestionnairesWithFilters,
+  resetAnswersForGenericEvent,
+  resetGameAnswersV2,
+  updateAnswersToGenericEvent,
+  updateGameAnswersV2,
+} from '#/api/operations'
+import { CalendarEventTypes, GameContext, type QuestionnaireContext, type QuestionnairePhase } from '#/model/enums'
+import { onGetGame, onGetLegacyGame } from './games'
+import { onGetScoutingEvent } from './scouting'
+import { onGetPlayerMonitoringEvent, onGetTrainingSession } from './trainings'
+
+// Games of a team keep the answers of players under the game; every other event keeps those of users under its generic
+// event.
+
+type EventType = Maybe<CalendarEventTypes>
+
+export type Questionnaire = { id: string; label?: string | null; questions?: Question[] }
+/** Which questionnaire an event carries, and the text that names the event. */
+export type QuestionnaireOfEvent = { questionnaireId?: string | null; label?: string | null }
+export type QuestionnaireFilter = { teamIds: string[]; enabled: boolean; context?: QuestionnaireContext }
+export type QuestionnaireParticipation = { pre: string[]; post: string[]; type: 'playerId' | 'userId' }
+
+export type LegacyAnswers = {
+  playerAnswers: { id: string; text?: string }[]
+  freePlayerAnswers: { questionId: string; text: string }[]
+  playerId: string | null
+}
+export type LegacyAnswersUpdate = { answers: LegacyAnswers; phaseToReset: QuestionnairePhase }
+type FreeAnswer<Value> = { questionId: string; value: Value }
+export type AnswersOfUser = {
+  fixedAnswers: string[]
+  freeNumericalAnswers: FreeAnswer<number>[]
+  freeTextAnswers: FreeAnswer<string>[]
+}
+export type GenericAnswers = { answers: Record<string, AnswersOfUser> }
+export type GenericAnswersUpdate = { answers: GenericAnswers; phaseToReset: QuestionnairePhase }
+
+const getGenericEventQuestionnaire = operation(
+  'onGetQuestionnaire',
+  'GET',
+  '/product/generic-events/{genericEventId}/questionnaires/{questionnaireId}',
+)
+
+export const onGetQuestionnaireForEvent = <Record = Questionnaire>(
+  dao: APIClient,
+  eventType: EventType,
+  gameId: Id,
+  questionnaireId: Id,
+  _accountSubscriptionId: Id,
+  genericEventId: Id,
+): Promise<Record> => {
+  if (eventType === CalendarEventTypes.Game) return getGamesQuestionnaireV2(dao, { questionnaireId, gameId })
+  return isEventTypeGenericQuestionnaire(eventType)
+    ? getGenericEventQuestionnaire(dao, { genericEventId, questionnaireId })
+    : Promise.reject()
+}
+
+export const onGetQuestionnaire = onGetQuestionnaireForEvent
+
+/** `gameId` is the id that the answers hang on, whatever the event's type. */
+export const onGetQuestionnaireAnswers = async (
+  dao: APIClient,
+  eventType: EventType,
+  footballTeamId: Id,
+  gameId: Id,
+  questionnaireId: Id,
+  locale?: Id,
+): Promise<QuestionaireAnswersModel | null> => {
+  const query = { locale: locale ?? 'en' }
+  if (eventType === CalendarEventTypes.Game) {
+    const answer = await getGameQuestionnaireAnswers<LegacyAnswersRecord>(dao, { footballTeamId, gameId, ...query })
+    return transformOldQuestionaireAnswersModel(answer)
+  }
+  if (!isEventTypeGenericQuestionnaire(eventType)) return Promise.reject()
+  const params = { genericEventId: gameId, questionnaireId, ...query }
+  return transformQuestionaireAnswersModel(await getAnswersFromGenericEvent<GenericAnswersRecord>(dao, params))
+}
+
+type LegacyGame = TitledGame & { questionnaire?: { questionnaireId?: string } | null }
+type ScoutingEvent = { event?: { title?: string }; questionnaire?: { id?: string } | null }
+type ContextGame = { event?: { title?: string }; questionnaireId?: string | null }
+
+export const onGetQuestionnaireFromEvent = async (
+  dao: APIClient,
+  eventType: EventType,
+  eventId: Id,
+  footballTeamId: Id,
+  seasonId: Id,
+  locale: Id,
+  accountSubscriptionId: Id,
+  game?: { context?: Maybe<GameContext> } | null,
+): Promise<QuestionnaireOfEvent> => {
+  switch (eventType) {
+    case CalendarEventTypes.Training:
+    case CalendarEventTypes.PlayerSession: {
+      const { questionnaireId, theme } = await onGetTrainingSession(dao, seasonId, eventId, footballTeamId, locale)
+      return { questionnaireId, label: theme }
+    }
+    case CalendarEventTypes.Game: {
+      const legacyGame = await onGetLegacyGame<LegacyGame>(dao, eventId, footballTeamId)
+      return { questionnaireId: legacyGame.questionnaire?.questionnaireId, label: extractGameTitle(legacyGame) }
+    }
+    case CalendarEventTypes.PlayerMonitoring: {
+      const { questionnaireId, title } = await onGetPlayerMonitoringEvent(dao, footballTeamId, seasonId, eventId)
+      return { questionnaireId, label: title }
+    }
+    case CalendarEventTypes.ScoutingEvent: {
+      const { questionnaire, event } = await onGetScoutingEvent<ScoutingEvent>(dao, accountSubscriptionId, eventId)
+      return { questionnaireId: questionnaire?.id, label: event?.title ?? '' }
+    }
+    case CalendarEventTypes.GameV2: {
+      // A notification may open the questionnaire without telling the game's context. Players answer in this one.
+      const context = game?.context || GameContext.Performance
+      const { questionnaireId, event } = await onGetGame<ContextGame>(dao, accountSubscriptionId, context, eventId)
+      return { questionnaireId, label: event?.title ?? '' }
+    }
+    default:
+      throw new Error('Not implemented')
+  }
+}
+
+export const onEventAnswers = (dao: APIClient, eventType: EventType, gameId: Id, payload: LegacyAnswers) =>
+  eventType === CalendarEventTypes.Game ? createGameAnswersV2(dao, { gameId, payload }) : Promise.reject()
+
+export const onCreateEventAnswers = onEventAnswers
+
+export const onUpdateLegacyEventAnswers = (
+  dao: APIClient,
+  eventType: EventType,
+  gameId: Id,
+  payload: LegacyAnswersUpdate,
+) =>
+  eventType === CalendarEventTypes.Game
+    ? updateGameAnswersV2(dao, { gameId, payload })
+    : Promise.reject('Not implemented')
+
+export const onResetPlayerAnswers = (
+  dao: APIClient,
+  gameId: Id,
+  eventType: EventType,
+  playerId: Id,
+  phase: QuestionnairePhase,
+) =>
+  eventType === CalendarEventTypes.Game
+    ? resetGameAnswersV2(dao, { gameId, payload: { playerId, phase } })
+    : Promise.reject(null)
+
+export const onCreateGenericEventAnswers = (
+  dao: APIClient,
+  genericEventId: Id,
+  questionnaireId: Id,
+  payload: GenericAnswers,
+) => addAnswersToGenericEvent(dao, { genericEventId, questionnaireId, payload })
+
+export const onUpdateGenericEventAnswers = (
+  dao: APIClient,
+  genericEventId: Id,
+  questionnaireId: Id,
+  payload: GenericAnswersUpdate,
+) => updateAnswersToGenericEvent(dao, { genericEventId, questionnaireId, payload })
+
+export const onResetUserAnswerGeneric = (
+  dao: APIClient,
+  genericEventId: Id,
+  usersToReset: string[],
+  questionnaireId: Id,
+  phase: QuestionnairePhase,
+) => resetAnswersForGenericEvent(dao, { genericEventId, questionnaireId, payload: { phase, usersToReset } })
+
+export const onGetQuestionnaireList = <Item = unknown>(
+  dao: APIClient,
+  accountSubscriptionId: Id,
+  payload: QuestionnaireFilter,
+) => listQuestionnairesWithFilters<{ items: Item[] }>(dao, { accountSubscriptionId, payload })
+
+export const onGetQuestionnaireFlow = <Flow = unknown>(
+  dao: APIClient,
+  accountSubscriptionId: Id,
+  questionnaireId: Id,
+) => getQuestionnaireFlow<Flow>(dao, { accountSubscriptionId, questionnaireId })
+
+type Participants<Entry> = { pre?: Entry[]; post?: Entry[] }
+
+/** Who has answered each phase. */
+export const onGetQuestionnaireParticipation = async (
+  dao: APIClient,
+  eventType: EventType,
+  eventId: Id,
+  footballTeamId: Id,
+  questionnaireId: Id,
+): Promise<QuestionnaireParticipation> => {
+  if (eventType === CalendarEventTypes.Game) {
+    const params = { footballTeamId, gameId: eventId }
+    const answer = await getGameQuestionnaireParticipation<Participants<string>>(dao, params)
+    return { pre: [], post: [], ...answer, type: 'playerId' }
+  }
+  if (!isEventTypeGenericQuestionnaire(eventType)) return Promise.reject()
+  const params = { genericEventId: eventId, questionnaireId }
+  const { pre = [], post = [] } = await getQuestionnaireParticipationForGenericEvent<Participants<{ userId: string }>>(
+    dao,
+    params,
+  )
+  return { pre: pre.map(({ userId }) => userId), post: post.map(({ userId }) => userId), type: 'userId' }
+}

@@ -1,0 +1,2 @@
+/** The role of a button inside another pressable area. */
+export const nestedButtonRole = 'button'

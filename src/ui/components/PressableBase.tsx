@@ -1,0 +1,23 @@
+import '#/platform/focusRing'
+import { createContext, type Ref, useContext } from 'react'
+import { Pressable, type PressableProps, type Role, type View } from 'react-native'
+import { nestedButtonRole } from '#/platform/nestedButtonRole'
+
+export type PressableBaseProps = PressableProps & { ref?: Ref<View> }
+
+const IsPressableContext = createContext(false)
+
+/** What all press areas share: a role and a visible focus. */
+export const PressableBase = ({ role, accessibilityRole, ...props }: PressableBaseProps) => {
+  const isNested = useContext(IsPressableContext)
+  const buttonRole = isNested ? (nestedButtonRole as Role) : 'button'
+  return (
+    <IsPressableContext value={true}>
+      <Pressable
+        role={role ?? (accessibilityRole ? undefined : buttonRole)}
+        accessibilityRole={accessibilityRole}
+        {...props}
+      />
+    </IsPressableContext>
+  )
+}
