@@ -17,7 +17,11 @@ const signIn = async (principal: string) => {
   await page.locator('input[type=password]').fill('demo-club')
   await page.keyboard.press('Enter')
 }
-const tab = (name: string) => page.getByRole('tab', { name }).or(page.getByRole('link', { name })).first()
+const tab = (name: string) =>
+  page
+    .getByRole('tab', { name, exact: true })
+    .or(page.getByRole('link', { name, exact: true }))
+    .first()
 
 beforeAll(async () => {
   browser = await chromium.launch({ executablePath: chromiumPath })

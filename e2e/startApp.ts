@@ -41,7 +41,11 @@ export default async ({ provide }: TestProject) => {
     CLUB_FILE: join(folder, 'club.json'),
     EXPO_PUBLIC_CLUB_URL: backendUrl,
   }
-  const app = spawn('npm', ['start', '--', '--port', String(appPort)], { env, detached: true, stdio: process.env.SHOW_APP ? 'inherit' : 'ignore' })
+  const app = spawn('npm', ['start', '--', '--port', String(appPort)], {
+    env,
+    detached: true,
+    stdio: process.env.SHOW_APP ? 'inherit' : 'ignore',
+  })
   const stop = () => {
     if (app.pid && app.exitCode === null) process.kill(-app.pid)
     rmSync(folder, { recursive: true, force: true })

@@ -1,9 +1,13 @@
-// Drawn inside the element, since rounded buttons cut off what lies outside.
-const rule =
-  ':focus-visible { outline: 2px auto Highlight; outline: 2px auto -webkit-focus-ring-color; outline-offset: -2px; }'
+// Two colours, of which one shows on any surface, drawn inside: rounded buttons cut off what lies outside.
+const rules = `
+:focus-visible:not(input, textarea, select) { outline: none; }
+:focus-visible:not(input, textarea, select)::after {
+  content: ''; position: absolute; inset: 0; border-radius: inherit; pointer-events: none;
+  border: 2px solid #000; box-shadow: inset 0 0 0 2px #fff;
+}`
 
 const sheet = document.createElement('style')
-sheet.textContent = rule
+sheet.textContent = rules
 document.head.append(sheet)
 
 export {}

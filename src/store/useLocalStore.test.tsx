@@ -31,9 +31,9 @@ const config: StoreConfig<State, Props, Actions> = {
 
 const GameContext = createStoreContext<StoreValue<State, Actions>>()
 
-const Game = ({ teamId, load, onDraw }: Props & { onDraw: (isLoading: boolean) => void }) => {
-  const { state, actions, ...maps } = useLocalStore(config, { teamId, load })
-  onDraw(maps.loading)
+const Game = (props: Props) => {
+  const { state, actions, ...maps } = useLocalStore(config, props)
+  gameDrawn(maps.loading)
   return (
     <StoreProvider context={GameContext} value={{ ...state, ...actions, ...maps }}>
       <TextInput aria-label="text" value={state.text} onChangeText={actions.onType} />
@@ -49,20 +49,22 @@ const GameName = () => {
   return <Text>{game ?? 'no game'}</Text>
 }
 
+const load = vi.fn(async (teamId: string) => `game of ${teamId}`)
+const gameDrawn = vi.fn()
+
+const App = () => {
+  const [teamId, setTeamId] = useState('A')
+  return (
+    <>
+      <Game teamId={teamId} load={load} />
+      <Pressable role="button" onPress={() => setTeamId('B')}>
+        <Text>next team</Text>
+      </Pressable>
+    </>
+  )
+}
+
 test('a store mounts once under strict mode, follows its props and keeps every letter', async () => {
-  const load = vi.fn(async (teamId: string) => `game of ${teamId}`)
-  const drawn: boolean[] = []
-  const App = () => {
-    const [teamId, setTeamId] = useState('A')
-    return (
-      <>
-        <Game teamId={teamId} load={load} onDraw={(isLoading) => drawn.push(isLoading)} />
-        <Pressable role="button" onPress={() => setTeamId('B')}>
-          <Text>next team</Text>
-        </Pressable>
-      </>
-    )
-  }
   const screen = await render(
     <StrictMode>
       <App />
@@ -70,7 +72,7 @@ test('a store mounts once under strict mode, follows its props and keeps every l
   )
   await expect.element(screen.getByText('game of A')).toBeVisible()
   expect(load.mock.calls).toEqual([['A']])
-  expect(drawn).toContain(true)
+  expect(gameDrawn).toHaveBeenCalledWith(true)
 
   await screen.getByText('next team').click()
   await expect.element(screen.getByText('game of B')).toBeVisible()

@@ -44,7 +44,7 @@ test('lists', async () => {
   await userEvent.keyboard('{Tab}')
   await shot('recycler2')
   const scroller = [...document.querySelectorAll('div')].find((d) => d.scrollHeight > 5000 && getComputedStyle(d).overflowY !== 'visible')
-  scroller?.scrollTo(0, 3000)
+  if (scroller) scroller.scrollTop = 3000
   await wait(500)
   await shot('recycler3')
   await screen.rerender(

@@ -93,6 +93,7 @@ export const Button = ({
     <View style={[{ flex, borderRadius: radius }, styles.box, style]} hitSlop={touchArea}>
       {displayDot && <ButtonDot />}
       <TouchableButton
+        style={{ borderRadius: radius }}
         disabled={isInactive || !onPress}
         rippleColor={isInactive ? null : (rippleColor ?? null)}
         hitSlop={touchArea}

@@ -102,6 +102,7 @@ export const IconButton = ({
         </View>
       )}
       <TouchableButton
+        style={{ borderRadius: diameter / 2 }}
         disabled={isInactive || disabledPressable}
         rippleColor={isInactive ? null : (rippleColor ?? null)}
         hitSlop={touchArea}
@@ -134,7 +135,8 @@ export const IconButton = ({
 }
 
 const styles = StyleSheet.create({
-  box: { position: 'relative' },
+  // The disc stays round where the surroundings would stretch it.
+  box: { position: 'relative', alignItems: 'center', justifyContent: 'center' },
   clipped: { overflow: 'hidden' },
   disc: { alignItems: 'center', justifyContent: 'center' },
   counter: { position: 'absolute', zIndex: 1, pointerEvents: 'none' },
