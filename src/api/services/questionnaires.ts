@@ -62,14 +62,14 @@ const getGenericEventQuestionnaire = operation(
   '/product/generic-events/{genericEventId}/questionnaires/{questionnaireId}',
 )
 
-export const onGetQuestionnaireForEvent = <Record = Questionnaire>(
+export const onGetQuestionnaireForEvent = <Loaded = Questionnaire>(
   dao: APIClient,
   eventType: EventType,
   gameId: Id,
   questionnaireId: Id,
   _accountSubscriptionId: Id,
   genericEventId: Id,
-): Promise<Record> => {
+): Promise<Loaded> => {
   if (eventType === CalendarEventTypes.Game) return getGamesQuestionnaireV2(dao, { questionnaireId, gameId })
   return isEventTypeGenericQuestionnaire(eventType)
     ? getGenericEventQuestionnaire(dao, { genericEventId, questionnaireId })
@@ -89,12 +89,12 @@ export const onGetQuestionnaireAnswers = async (
 ): Promise<QuestionaireAnswersModel | null> => {
   const query = { locale: locale ?? 'en' }
   if (eventType === CalendarEventTypes.Game) {
-    const answer = await getGameQuestionnaireAnswers<LegacyAnswersRecord>(dao, { footballTeamId, gameId, ...query })
-    return transformOldQuestionaireAnswersModel(answer)
+    const game = { footballTeamId, gameId, ...query }
+    return transformOldQuestionaireAnswersModel(await getGameQuestionnaireAnswers<LegacyAnswersRecord>(dao, game))
   }
   if (!isEventTypeGenericQuestionnaire(eventType)) return Promise.reject()
-  const params = { genericEventId: gameId, questionnaireId, ...query }
-  return transformQuestionaireAnswersModel(await getAnswersFromGenericEvent<GenericAnswersRecord>(dao, params))
+  const event = { genericEventId: gameId, questionnaireId, ...query }
+  return transformQuestionaireAnswersModel(await getAnswersFromGenericEvent<GenericAnswersRecord>(dao, event))
 }
 
 type LegacyGame = TitledGame & { questionnaire?: { questionnaireId?: string } | null }
@@ -200,7 +200,9 @@ export const onGetQuestionnaireFlow = <Flow = unknown>(
   questionnaireId: Id,
 ) => getQuestionnaireFlow<Flow>(dao, { accountSubscriptionId, questionnaireId })
 
-type Participants<Entry> = { pre?: Entry[]; post?: Entry[] }
+type Participants<Entry> = { pre?: Entry[] | null; post?: Entry[] | null }
+
+const getUserIds = (users: Maybe<{ userId: string }[]>) => (users ?? []).map(({ userId }) => userId)
 
 /** Who has answered each phase. */
 export const onGetQuestionnaireParticipation = async (
@@ -211,15 +213,12 @@ export const onGetQuestionnaireParticipation = async (
   questionnaireId: Id,
 ): Promise<QuestionnaireParticipation> => {
   if (eventType === CalendarEventTypes.Game) {
-    const params = { footballTeamId, gameId: eventId }
-    const answer = await getGameQuestionnaireParticipation<Participants<string>>(dao, params)
-    return { pre: [], post: [], ...answer, type: 'playerId' }
+    const game = { footballTeamId, gameId: eventId }
+    const { pre, post, ...rest } = await getGameQuestionnaireParticipation<Participants<string>>(dao, game)
+    return { ...rest, pre: pre ?? [], post: post ?? [], type: 'playerId' }
   }
   if (!isEventTypeGenericQuestionnaire(eventType)) return Promise.reject()
-  const params = { genericEventId: eventId, questionnaireId }
-  const { pre = [], post = [] } = await getQuestionnaireParticipationForGenericEvent<Participants<{ userId: string }>>(
-    dao,
-    params,
-  )
-  return { pre: pre.map(({ userId }) => userId), post: post.map(({ userId }) => userId), type: 'userId' }
+  const event = { genericEventId: eventId, questionnaireId }
+  const answer = await getQuestionnaireParticipationForGenericEvent<Participants<{ userId: string }>>(dao, event)
+  return { pre: getUserIds(answer.pre), post: getUserIds(answer.post), type: 'userId' }
 }
