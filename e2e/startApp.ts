@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process'
+import { type ChildProcess, spawn } from 'node:child_process'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
@@ -32,7 +32,7 @@ export default async ({ provide }: TestProject) => {
   const folder = mkdtempSync(join(tmpdir(), 'club-'))
   const backendUrl = `http://localhost:${clubPort}`
   const appUrl = `http://localhost:${appPort}`
-  const env = {
+  const env: NodeJS.ProcessEnv = {
     ...process.env,
     NODE_ENV: 'development',
     CI: 'true',
@@ -41,7 +41,7 @@ export default async ({ provide }: TestProject) => {
     CLUB_FILE: join(folder, 'club.json'),
     EXPO_PUBLIC_CLUB_URL: backendUrl,
   }
-  const app = spawn('npm', ['start', '--', '--port', String(appPort)], {
+  const app: ChildProcess = spawn('npm', ['start', '--', '--port', String(appPort)], {
     env,
     detached: true,
     stdio: process.env.SHOW_APP ? 'inherit' : 'ignore',

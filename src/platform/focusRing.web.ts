@@ -1,5 +1,6 @@
 // Two colours, of which one shows on any surface, drawn inside: rounded buttons cut off what lies outside.
 const rules = `
+:where(:focus-visible) { position: relative; }
 :focus-visible:not(input, textarea, select) { outline: none; }
 :focus-visible:not(input, textarea, select)::after {
   content: ''; position: absolute; inset: 0; border-radius: inherit; pointer-events: none;
