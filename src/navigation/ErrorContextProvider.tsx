@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { FailedToFetch } from '#/api/errors'
 import { useSdk } from '#/session/SdkContext'
 import { LocalStorage } from '#/session/storage/LocalStorage'
@@ -12,21 +12,19 @@ export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
   const { dao } = useSdk()
   const { state, actions } = useLocalStore(getInitialState, errorActions, {}, { name: 'ErrorContext' })
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
   // The session makes a new client when the app is loaded anew.
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined
     dao.setOnHandleError((error: unknown) => {
       if (error instanceof FailedToFetch) {
         actions.setLastErrorInLastMinute(true)
-        clearTimeout(timer)
-        timer = setTimeout(() => actions.setLastErrorInLastMinute(false), networkErrorDuration)
+        clearTimeout(timer.current)
+        timer.current = setTimeout(() => actions.setLastErrorInLastMinute(false), networkErrorDuration)
       }
       actions.onReceiveError(error)
     })
-    return () => {
-      dao.setOnHandleError(null)
-      clearTimeout(timer)
-    }
+    return () => dao.setOnHandleError(null)
   }, [dao, actions])
 
   const load = useEffectEvent(async () => {
@@ -35,6 +33,7 @@ export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
   })
   useEffect(() => {
     load()
+    return () => clearTimeout(timer.current)
   }, [])
 
   return <ErrorContext value={{ ...state, ...actions }}>{children}</ErrorContext>

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
 import { useAppContext } from '#/session/AppContext'
 import { Button } from '#/ui/components/Button'
@@ -38,7 +39,7 @@ const PlaceholderView = ({ component }: { component: string }) => {
           )}
           {component === 'MenuRoot' && (
             <Button variant="outlined" borderRadius="full" onPress={() => onLogout()}>
-              {translate('profile.logout')}
+              {translateApp('logout')}
             </Button>
           )}
         </ScrollView>

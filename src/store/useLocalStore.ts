@@ -113,3 +113,5 @@ const useStore = <S, P, A extends Signatures<A>, D>(
 
   return { ...view, actions: store.actions }
 }
+
+export default useLocalStore

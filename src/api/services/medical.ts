@@ -251,13 +251,8 @@ export const onGetRTTCategories = <Category = RttCategory>(dao: APIClient, accou
   getRehabPlanCategories<{ categories: Category[] }>(dao, { accountSubscriptionId, locale })
 
 /** Both days are included. */
-export const onGetRTTPlanning = (
-  dao: APIClient,
-  accountSubscriptionId: Id,
-  userId: Id,
-  startDate: Id,
-  endDate: Id,
-) => getPlayerRehabPlan<{ rttPlanning: RttPlanning }>(dao, { accountSubscriptionId, userId, startDate, endDate })
+export const onGetRTTPlanning = (dao: APIClient, accountSubscriptionId: Id, userId: Id, startDate: Id, endDate: Id) =>
+  getPlayerRehabPlan<{ rttPlanning: RttPlanning }>(dao, { accountSubscriptionId, userId, startDate, endDate })
 
 export const onUpdatePlayerRttValue = (
   dao: APIClient,

@@ -191,8 +191,7 @@ export const onUpdatelayerStatus = (
   playerId: Id,
   date: string,
   status: PlayerStatus,
-) =>
-  updatePlayerStatus<{ status: PlayerStatus }>(dao, { accountSubscriptionId, playerId, payload: { date, status } })
+) => updatePlayerStatus<{ status: PlayerStatus }>(dao, { accountSubscriptionId, playerId, payload: { date, status } })
 
 export const setPlayerModules = (dao: APIClient, accountSubscriptionId: Id, userId: Id, teamAcls: TeamModules[]) =>
   updatePlayerModules(dao, { accountSubscriptionId, userId, payload: { teamAcls } })

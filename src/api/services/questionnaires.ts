@@ -4,8 +4,8 @@ import {
   type GenericAnswersRecord,
   isEventTypeGenericQuestionnaire,
   type LegacyAnswersRecord,
-  type QuestionaireAnswersModel,
   type Question,
+  type QuestionaireAnswersModel,
   transformOldQuestionaireAnswersModel,
   transformQuestionaireAnswersModel,
 } from '#/api/helpers/questionnaireAnswers'

@@ -26,7 +26,7 @@ export const LoginField = ({ ref, textColor, containerStyle, children, ...input 
         autoCorrect={false}
         placeholderTextColor={isDark ? '#bdbdbd' : '#616161'}
         submitBehavior="submit"
-        style={[getLoginInputStyle(textColor), styles.input]}
+        style={getLoginInputStyle(textColor)}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         {...input}
@@ -37,7 +37,5 @@ export const LoginField = ({ ref, textColor, containerStyle, children, ...input 
 }
 
 const styles = StyleSheet.create({
-  // The box shows the focus.
-  input: { outlineWidth: 0 },
   end: { position: 'absolute', right: 6 },
 })

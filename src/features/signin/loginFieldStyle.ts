@@ -17,4 +17,7 @@ export const getLoginInputStyle = (textColor: string): TextStyle => ({
   textAlign: 'center',
   fontSize: 16,
   color: textColor,
+  // The border of the box shows the focus.
+  outlineStyle: 'solid',
+  outlineWidth: 0,
 })

@@ -15,5 +15,13 @@ export const ToastView = ({ toasts, onRemoveToast }: Props) => (
 const distanceFromTop = 50
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', top: distanceFromTop, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  layer: {
+    position: 'absolute',
+    top: distanceFromTop,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    pointerEvents: 'none',
+  },
 })

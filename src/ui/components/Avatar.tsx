@@ -49,7 +49,8 @@ export const Avatar = ({
   const innerSize = outerSize - 2 * borderWidth
   const discColor = bgColor || borderColor || (isLoading ? background.paperHighlight : primary)
   const readableColor = getContrastColor(discColor)
-  const disc = { width: innerSize, height: innerSize, borderRadius: innerSize / 2 }
+  const { borderRadius = outerSize / 2 } = StyleSheet.flatten(style) ?? {}
+  const disc = { width: innerSize, height: innerSize, borderRadius }
   return (
     <View style={[{ width: outerSize, height: outerSize }, styles.frame, style]}>
       <View
@@ -58,7 +59,7 @@ export const Avatar = ({
           {
             width: outerSize,
             height: outerSize,
-            borderRadius: outerSize / 2,
+            borderRadius,
             borderWidth,
             borderColor: borderColor || discColor,
             backgroundColor: borderWidth ? discColor : undefined,

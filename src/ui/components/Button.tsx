@@ -123,11 +123,11 @@ export const Button = ({
             <Typography
               // The size already follows the device's font scale.
               allowFontScaling={false}
-              style={[
-                { fontSize, lineHeight: fontSize * 1.4, color: textColor, textDecorationLine: textDecoration },
-                styles.label,
-                textStyle,
-              ]}
+              fontSize={fontSize}
+              color={textColor}
+              underline={textDecoration === 'underline'}
+              textAlign="center"
+              style={[styles.label, { lineHeight: fontSize * 1.4 }, textStyle]}
               {...typographyProps}
             >
               {children}
@@ -146,5 +146,5 @@ export const Button = ({
 const styles = StyleSheet.create({
   box: { position: 'relative', overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, overflow: 'hidden' },
-  label: { flexShrink: 1, textAlign: 'center' },
+  label: { flexShrink: 1 },
 })

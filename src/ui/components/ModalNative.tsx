@@ -1,13 +1,14 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Modal, type ModalProps, type NativeSyntheticEvent } from 'react-native'
 import { guid } from '#/api/guid'
+import { ToastWindow } from '#/navigation/views/ToastWindow'
 import { useReducedMotion } from '#/platform/reducedMotion'
 import { ModalManagerContext } from '#/ui/ModalManagerContext'
 
 export type ModalNativeProps = ModalProps & { id?: string }
 
 /** The window of every overlay. It can be closed from outside while it is mounted: signing out closes them all. */
-export const ModalNative = ({ id, onRequestClose, animationType, ...props }: ModalNativeProps) => {
+export const ModalNative = ({ id, onRequestClose, animationType, children, ...props }: ModalNativeProps) => {
   const isMotionReduced = useReducedMotion()
   useRegistration(id, () => onRequestClose?.(null as unknown as NativeSyntheticEvent<unknown>))
   return (
@@ -15,7 +16,10 @@ export const ModalNative = ({ id, onRequestClose, animationType, ...props }: Mod
       onRequestClose={onRequestClose}
       animationType={isMotionReduced && animationType === 'slide' ? 'fade' : animationType}
       {...props}
-    />
+    >
+      {children}
+      <ToastWindow />
+    </Modal>
   )
 }
 

@@ -16,7 +16,9 @@ const windowHeight = 844
 
 const dragHandle = (handle: Element, toY: number) => {
   const fire = (type: string, clientY: number) =>
-    handle.dispatchEvent(new MouseEvent(type, { bubbles: true, button: 0, buttons: 1, detail: 1, clientX: 200, clientY }))
+    handle.dispatchEvent(
+      new MouseEvent(type, { bubbles: true, button: 0, buttons: 1, detail: 1, clientX: 200, clientY }),
+    )
   fire('mousedown', 400)
   fire('mousemove', toY - 1)
   fire('mousemove', toY)
@@ -101,7 +103,10 @@ test('an alert answers above an open dialog', async () => {
   const onClose = vi.fn()
   const onDelete = vi.fn()
   await render(<Modal isOpen title="Game" onClose={onClose} />)
-  const buttons = [{ text: 'Cancel', style: 'cancel' as const }, { text: 'Delete', onPress: onDelete }]
+  const buttons = [
+    { text: 'Cancel', style: 'cancel' as const },
+    { text: 'Delete', onPress: onDelete },
+  ]
   alert('Delete the game?', undefined, buttons)
   await userEvent.keyboard('{Escape}')
   await vi.waitFor(() => expect(page.getByRole('alertdialog').query()).toBeNull())
