@@ -1,28 +1,31 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { cloneElement, isValidElement, useContext } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AdministrativeDocumentsContext } from '#/features/documents/AdministrativeDocumentsContext'
 import { type MenuConfigItem, MenuConfigurationContext } from '#/features/settings/MenuConfigurationContext'
 import { translateMenu } from '#/i18n/labels'
 import { useAppContext } from '#/session/AppContext'
 import { Icon } from '#/ui/components/Icon'
+import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
 import { type Badge, chooseBadge, chooseFirstTab, chooseTabEntries } from './tabBarRules'
 import { getScreenPropsFromMenu } from './tabScreens'
 
 const Tabs = createBottomTabNavigator()
 
-// The bar is a little low for its labels and would cut them off.
-const everyTab: BottomTabNavigationOptions = { headerTitleAlign: 'center', tabBarLabelStyle: { flexShrink: 0 } }
-
 const iconSize = 20
 const dotSize = 8
+/** Room for a label of two lines under the icon. */
+const barHeight = 60
 const dotColors: Record<Badge, string> = { awaiting: '#d50000', new: kvColor.yellow.main }
 
 export const TabBarRoot = () => {
   const { lockerModeEnabled, initialHomeTab } = useAppContext()
   const { menuConfiguration } = useContext(MenuConfigurationContext)
   const { consentsToSign } = useContext(AdministrativeDocumentsContext)
+
+  const { bottom } = useSafeAreaInsets()
 
   const tabs = chooseTabEntries(menuConfiguration, lockerModeEnabled).flatMap((entry) => {
     const screen = getScreenPropsFromMenu(entry.id)
@@ -35,7 +38,10 @@ export const TabBarRoot = () => {
     initialHomeTab,
   )
   return (
-    <Tabs.Navigator initialRouteName={firstTab} screenOptions={everyTab}>
+    <Tabs.Navigator
+      initialRouteName={firstTab}
+      screenOptions={{ headerTitleAlign: 'center', tabBarStyle: { height: barHeight + bottom }, tabBarLabel: TabLabel }}
+    >
       {tabs.map(({ entry, screen: { name, component, ...header } }) => (
         <Tabs.Screen
           key={name}
@@ -52,6 +58,20 @@ export const TabBarRoot = () => {
     </Tabs.Navigator>
   )
 }
+
+type LabelProps = { color: string; position: 'beside-icon' | 'below-icon'; children: string }
+
+const TabLabel = ({ color, position, children }: LabelProps) => (
+  <Typography
+    fontSize={position === 'below-icon' ? 10 : 13}
+    textAlign="center"
+    numberOfLines={2}
+    color={color}
+    style={position === 'below-icon' ? styles.below : styles.beside}
+  >
+    {children}
+  </Typography>
+)
 
 const TabIcon = ({ icon, color }: { icon: MenuConfigItem['icon']; color: string }) => {
   if (typeof icon === 'string') return <Icon name={icon} size={iconSize} color={color} />
@@ -74,3 +94,8 @@ const getDotOptions = (badge: Badge | null): BottomTabNavigationOptions =>
         },
       }
     : {}
+
+const styles = StyleSheet.create({
+  below: { lineHeight: 12 },
+  beside: { marginStart: 12 },
+})

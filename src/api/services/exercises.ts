@@ -115,7 +115,7 @@ export const setSearchPayload = (input: SearchInput) => {
   }
 }
 
-/** Without it the back end takes and gives durations in another unit. */
+/** Without this flag durations travel in another unit. */
 const durationInSeconds = true
 
 export const searchExercises = <Exercise = unknown>(

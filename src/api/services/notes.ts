@@ -60,6 +60,29 @@ export type FileSearch = {
   limit: number
   linkedEntityId?: string | null
 }
+export type FileDetails = {
+  title: string
+  type?: FileType
+  context?: FileContext
+  role?: FileRole | null
+  visibility?: VisibilityCalendarEventFile | null
+  assignment?: Assignment | null
+  userIds?: string[]
+  userIdsWithVisibility?: { userId: string; canSee: boolean }[]
+  linkedEntityId?: string | null
+}
+export type FileInput = FileDetails & {
+  /** Where the file is stored, unless it is small enough to come along in base64. */
+  url?: string
+  input?: { fileContent: string; name: string; mimeType: string }
+}
+export type StoredFile = FileDetails & {
+  id: string
+  url: string
+  mimeType?: string
+  date?: string
+  additionalData?: unknown
+}
 export type FoundFiles<File> = { files: File[]; total: number; count: number }
 
 export type MediaDocument = {
@@ -132,21 +155,21 @@ export const onSearchNotesTags = (dao: APIClient, accountSubscriptionId: Id, pay
   searchTags<{ tags: string[] }>(dao, { accountSubscriptionId, payload })
 
 /** The account's files, or without an account the user's own. */
-export const searchDocument = <File = unknown>(
+export const searchDocument = <File = StoredFile>(
   dao: APIClient,
   accountSubscriptionId: Id,
   payload: FileSearch,
 ): Promise<FoundFiles<File>> =>
   accountSubscriptionId ? searchFiles(dao, { accountSubscriptionId, payload }) : searchFilesPlayer(dao, { payload })
 
-export const createDocument = <File = unknown>(dao: APIClient, accountSubscriptionId: Id, payload: FileInput) =>
+export const createDocument = <File = StoredFile>(dao: APIClient, accountSubscriptionId: Id, payload: FileInput) =>
   createFiles<File>(dao, { accountSubscriptionId, payload })
 
-export const updateDocument = <File = unknown>(
+export const updateDocument = <File = StoredFile>(
   dao: APIClient,
   accountSubscriptionId: Id,
   fileId: Id,
-  payload: object,
+  payload: FileDetails,
 ) => updateFile<File>(dao, { accountSubscriptionId, fileId, payload })
 
 export const deleteDocument = (dao: APIClient, accountSubscriptionId: Id, fileId: Id) =>

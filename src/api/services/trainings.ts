@@ -109,7 +109,7 @@ const listRecommendedTags = operation(
   { query: ['date'] },
 )
 
-/** Without it the back end takes and gives durations in another unit. */
+/** Without this flag durations travel in another unit. */
 const durationInSeconds = true
 
 export const onGetTrainingSession = <Session = Training>(
