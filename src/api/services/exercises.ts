@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import type { Id, Maybe } from '#/api/operation'
+import type { Id } from '#/api/operation'
 import {
   createExerciseV2,
   deleteExerciseV2,

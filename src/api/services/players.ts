@@ -85,9 +85,9 @@ const getTeamFilters = operation(
 )
 
 export const getXRFPlayers = async (dao: APIClient, korvelClubId: Id): Promise<LicensedPlayer[]> => {
-  const rows = await listLicensedPlayers<FederationRow[] | string | object>(dao, { korvelClubId })
+  const rows = await listLicensedPlayers<FederationRow[] | string>(dao, { korvelClubId })
   if (!Array.isArray(rows)) return []
-  return rows.map(({ footballPlayerId, player }: FederationRow) => ({
+  return rows.map(({ footballPlayerId, player }) => ({
     id: footballPlayerId,
     userId: null,
     firstName: player.in_prenom,

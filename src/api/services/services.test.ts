@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { APIClient } from '#/api/APIClient'
+import { BadRequestError } from '#/api/errors'
 import * as account from './account'
 import * as calendar from './calendar'
 import * as clubDatabase from './clubDatabase'
@@ -13,12 +14,11 @@ import * as questionnaires from './questionnaires'
 import * as scouting from './scouting'
 import * as trainings from './trainings'
 
-// biome-ignore lint/suspicious/noExplicitAny: the arguments are data
-type Service = (dao: APIClient, ...args: any[]) => Promise<unknown>
-type Answer = unknown | ((url: string) => unknown)
+type Service = (dao: APIClient, ...args: never[]) => Promise<unknown>
 
 let sent: unknown[][] = []
-let answer: Answer
+/** What the back end gives: a record, a failure, or a function of the address. */
+let answer: unknown
 
 const record = (verb: string) => async (url: string, body?: unknown) => {
   sent.push([`${verb} ${url}`, body])
@@ -34,6 +34,8 @@ const dao = {
   patch: record('PATCH'),
   del: record('DELETE'),
 } as unknown as APIClient
+
+const call = (service: Service, args: unknown[]) => service(dao, ...(args as never[]))
 
 beforeEach(() => {
   sent = []
@@ -347,11 +349,128 @@ const requests: [service: Service, args: unknown[], request: string, body?: unkn
   [account.onGetActivities, ['acc', 'body'], 'POST /activity/account-subscriptions/acc/search', 'body'],
 ]
 
+const services = [
+  account,
+  calendar,
+  clubDatabase,
+  exercises,
+  games,
+  medical,
+  notes,
+  performance,
+  players,
+  questionnaires,
+  scouting,
+  trainings,
+].flatMap((file) => Object.values<unknown>(file).filter((entry) => typeof entry === 'function'))
+
 test('each service sends its own request', async () => {
   for (const [service, args, request, body] of requests) {
     sent = []
     // Some can't read the recorder's empty answer; here only the request counts.
-    await service(dao, ...args).catch(() => undefined)
+    await call(service, args).catch(() => undefined)
     expect([service.name, ...sent]).toEqual([service.name, [request, body]])
   }
+  const shown = new Set<unknown>(requests.map(([service]) => service))
+  expect(services.filter((service) => !shown.has(service))).toEqual([
+    exercises.getExoSourcesFromFilterSources,
+    exercises.setSearchPayload,
+    medical.onGetMedicalDataMap,
+    players.getRouteSportId,
+  ])
+})
+
+const copies = ['official', 'performance']
+const officialCopy = { context: 'official', contexts: copies }
+const performanceGame = { context: 'performance', contexts: ['performance'] }
+const lastGame = { _embedded: { 'kv:footballGame': [{ _links: { self: { href: 'https://club/football-games/7' } } }] } }
+const lineup = [{ playerIdentity: { playerId: 'ana' }, playedTime: 80 }]
+const legacyGame = { homeTeam: { teamName: 'Reds', score: 2 }, awayTeam: {} }
+const federationPlayer = {
+  in_prenom: 'Ana',
+  in_nom: 'Lopez',
+  in_dat_nais: '2001-02-03',
+  in_sexe: 'F',
+  in_no: '42',
+}
+const licensedPlayer = {
+  id: '9',
+  userId: null,
+  firstName: 'Ana',
+  lastName: 'Lopez',
+  birthDate: '2001-02-03',
+  gender: 'F',
+  licenseNumber: '42',
+}
+
+// biome-ignore format: one answer a line
+const results: [service: Service, args: unknown[], given: unknown, result: unknown][] = [
+  [games.onSearchAccountGames, ['acc', {}, null, true], { games: [officialCopy, { ...officialCopy, context: 'performance' }, performanceGame] }, { games: [officialCopy, performanceGame] }],
+  [games.onSearchAccountGames, ['acc', {}, null, true], {}, { games: [] }],
+  [games.onGetLastGamePlaytime, ['team', 'now'], (url: string) => (url === '/product/games/7/football/teams/team/lineup' ? lineup : lastGame), { ana: 80 }],
+  [games.onGetLastGamePlaytime, ['team', 'now'], {}, null],
+  [trainings.onGetTrainingTypes, ['acc'], { types: [{ label: 'b' }, { label: 'a' }, { label: 'c', order: 1 }], defaultId: '1' }, { types: [{ label: 'c', order: 1 }, { label: 'a' }, { label: 'b' }], defaultId: '1' }],
+  [trainings.onGetTrainingTypes, ['acc'], { defaultId: '1' }, { defaultId: '1' }],
+  [trainings.onGetPlayerMonitoringTypes, [], { types: [{ label: 'b' }, { label: 'É' }, { label: 'a' }] }, { types: [{ label: 'a' }, { label: 'b' }, { label: 'É' }] }],
+  [trainings.onGetTrainingPlayersComment, ['training'], {}, []],
+  [questionnaires.onGetQuestionnaireFromEvent, ['playersession', 'event', 'team', 'season'], { questionnaireId: '5', theme: 'Speed', id: '1' }, { questionnaireId: '5', label: 'Speed' }],
+  [questionnaires.onGetQuestionnaireFromEvent, ['playermonitoring', 'event', 'team', 'season'], { questionnaireId: '5', title: 'Sleep' }, { questionnaireId: '5', label: 'Sleep' }],
+  [questionnaires.onGetQuestionnaireFromEvent, ['game', 'event', 'team'], { ...legacyGame, questionnaire: { questionnaireId: '5' } }, { questionnaireId: '5', label: 'Reds 2 - 0 ' }],
+  [questionnaires.onGetQuestionnaireFromEvent, ['game', 'event', 'team'], legacyGame, { questionnaireId: undefined, label: 'Reds 2 - 0 ' }],
+  [questionnaires.onGetQuestionnaireFromEvent, ['scoutingevent', 'event', 'team', 'season', 'fr', 'acc'], { questionnaire: { id: '5' }, event: {} }, { questionnaireId: '5', label: '' }],
+  [questionnaires.onGetQuestionnaireFromEvent, ['gamev2', 'event', 'team', 'season', 'fr', 'acc'], { questionnaireId: '5', event: { title: 'Final' } }, { questionnaireId: '5', label: 'Final' }],
+  [questionnaires.onGetQuestionnaireAnswers, ['training', 'team', 'event', 'form'], null, null],
+  [questionnaires.onGetQuestionnaireAnswers, ['game', 'team', 'game', 'form'], { players: [{ userId: 'ana' }] }, { users: [{ userId: 'ana' }] }],
+  [questionnaires.onGetQuestionnaireParticipation, ['training', 'event', 'team', 'form'], { pre: [{ userId: 'ana' }, { userId: 'eva' }] }, { pre: ['ana', 'eva'], post: [], type: 'userId' }],
+  [questionnaires.onGetQuestionnaireParticipation, ['game', 'event', 'team', 'form'], { pre: ['1'], post: ['2'] }, { pre: ['1'], post: ['2'], type: 'playerId' }],
+  [medical.onGetMedicalDataMap, ['rugby', 'fr'], (url: string) => url, ['/product/health-diagnostics-v2?locale=fr', '/product/injury-localizations-v2?locale=fr', '/product/injury-causes?locale=fr&sportId=rugby']],
+  [players.getXRFPlayers, ['club'], [{ footballPlayerId: '9', player: federationPlayer }], [licensedPlayer]],
+  [players.getXRFPlayers, ['club'], '', []],
+  [players.onGetCommunityGroups, ['acc', 'season'], { groups: [{ id: '1' }] }, [{ id: '1' }]],
+  [scouting.onSearchScoutingData, [{}], new BadRequestError({ status: 400 }), { results: [], total: 0 }],
+  [performance.onGetPerformanceDashboard, ['acc', 'board'], { id: '1', ui: '{"dataSources":[]}' }, { id: '1', ui: { dataSources: [] } }],
+  [performance.getPlayerPerfbiSnapshots, [{}], { pagination: { total: 0 } }, { snapshots: [], pagination: { total: 0 } }],
+  [performance.onGetSessionAnalysisVariables, ['acc', 'gamev2', 'session'], { playerResults: [{ userId: 'ana', results: [{ id: '3' }] }] }, { ana: { 3: { id: '3' } } }],
+]
+
+test('answers become the records that the screens read', async () => {
+  for (const [service, args, given, result] of results) {
+    answer = given
+    expect([service.name, await call(service, args)]).toEqual([service.name, result])
+  }
+})
+
+const missing = (operation: string, index: number) =>
+  new Error(`${operation} invalid call with empty param at index ${index}`)
+
+// biome-ignore format: one call a line
+const refusals: [service: Service, args: unknown[], reason: unknown][] = [
+  [games.onCreateGameEvent, ['team', 'game', 'facts', {}], new Error('Invalid game event key')],
+  [calendar.onEventConvocationAnswer, ['acc', 'birthday', 'event', 'player', 'user', 'CONFIRMED'], undefined],
+  [questionnaires.onGetQuestionnaire, ['event', 'game', 'form', 'acc', 'event'], undefined],
+  [questionnaires.onGetQuestionnaireAnswers, ['event', 'team', 'event', 'form'], undefined],
+  [questionnaires.onGetQuestionnaireParticipation, ['event', 'event', 'team', 'form'], undefined],
+  [questionnaires.onGetQuestionnaireFromEvent, ['event', 'event', 'team', 'season', 'fr', 'acc'], new Error('Not implemented')],
+  [questionnaires.onCreateEventAnswers, ['training', 'game', {}], undefined],
+  [questionnaires.onUpdateLegacyEventAnswers, ['training', 'game', {}], 'Not implemented'],
+  [questionnaires.onResetPlayerAnswers, ['game', 'training', 'player', 'PRE'], null],
+  [clubDatabase.onGetCompetitions, [null, 'fr'], missing('getCompetitions', 1)],
+  [players.addOfficialPlayersToTeamPro, ['acc', null, 'season', {}], missing('addPlayersToTeamPro', 1)],
+  [scouting.onGetScoutingEvent, ['acc', undefined], missing('getScoutingEvent', 1)],
+  [notes.acceptUserConsent, [undefined], missing('acceptUserConsent', 1)],
+]
+
+test('a call without a possible request is refused before anything is sent', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  for (const [service, args, reason] of refusals) {
+    const outcome = await call(service, args).then(
+      () => 'no refusal',
+      (refusal) => refusal,
+    )
+    expect([service.name, outcome]).toEqual([service.name, reason])
+  }
+  expect(await calendar.onGetLocations(dao, null)).toEqual([])
+  expect(await players.onGetTeamSeasonPlayers(dao, 'acc', null, ['team'])).toEqual([])
+  expect(await players.onGetTeamSeasonPlayers(dao, null, 'season', ['team'])).toEqual([])
+  expect(sent).toEqual([])
 })
