@@ -15,7 +15,8 @@ module.exports = {
   ios: { bundleIdentifier: applicationId, supportsTablet: true },
   android: { package: applicationId, versionCode: 1 },
   extra: {
-    notificationEnabled: process.env.PUSH_PROJECT_ID !== undefined,
+    // While developing, the club's back end sends notifications to the browser.
+    notificationEnabled: process.env.PUSH_PROJECT_ID !== undefined || process.env.NODE_ENV === 'development',
     eas: process.env.PUSH_PROJECT_ID ? { projectId: process.env.PUSH_PROJECT_ID } : undefined,
   },
 }

@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { AppProducts } from '#/model/enums'
 import type { OpenCollection } from './records'
 
 type Fields = Record<string, unknown>
@@ -17,12 +18,26 @@ const matches = (fields: Fields, { $or, $and, ...conditions }: Where): boolean =
   (!$or || $or.some((where) => matches(fields, where))) &&
   (!$and || $and.every((where) => matches(fields, where)))
 
+const demoLinks: Remote[] = Object.values(AppProducts).map((product) => ({
+  id: `AppLinks/${product}`,
+  className: 'AppLinks',
+  fields: {
+    product,
+    links: [
+      { id: 'legalNotice', link: 'https://club.example/legal-notice', icon: 'file-document-outline' },
+      { id: 'privacy', link: 'https://club.example/privacy', icon: 'file-document-outline' },
+      { id: 'cgu', link: 'https://club.example/terms-of-use', icon: 'account-details' },
+      { id: 'help', link: 'https://help.club.example' },
+    ],
+  },
+}))
+
 /**
- * Update rules, feature switches, links and the platform's status. Empty in the demo club; to switch one on:
+ * Update rules, feature switches, links and the platform's status. The demo club has links only; to switch one on:
  * curl -X PUT localhost:8787/parse/PlatformStatus/1 -d '{"visible":true,"status":"info","message":"Maintenance tonight"}'
  */
 export const remoteConfigurationRoutes = (open: OpenCollection) => {
-  const records = open<Remote>('remoteConfiguration')
+  const records = open<Remote>('remoteConfiguration', demoLinks)
   return new Hono()
     .get('/parse/:className', (c) => {
       const where = JSON.parse(c.req.query('where') ?? '{}') as Where

@@ -1,6 +1,10 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createMiddleware } from 'hono/factory'
+import { accountRoutes } from './account'
+import { calendarRoutes } from './calendar'
+import { placesRoutes } from './places'
+import { createPushService } from './push'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
@@ -19,6 +23,7 @@ type Options = { file?: string; tokenSeconds?: number; behaviour?: Partial<Behav
 export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: Options = {}) => {
   const open = openRecords(file)
   const tokens = createTokens(open, tokenSeconds)
+  const push = createPushService(open)
   let behaviour: Behaviour = { delay: 0, failing: null, status: 503, ...initial }
 
   const misbehave = createMiddleware(async (c, next) => {
@@ -49,8 +54,13 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .get('/', (c) => c.body(null, 204))
       .route('/', remoteConfigurationRoutes(open))
       .route('/', signInRoutes(tokens))
+      .route('/', push.deliveryRoutes)
       .use(signedIn)
       .route('/', sessionRoutes(open))
+      .route('/', placesRoutes())
+      .route('/', calendarRoutes(open))
+      .route('/', accountRoutes(open))
+      .route('/', push.registrationRoutes)
   )
 }
 

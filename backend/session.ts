@@ -1,13 +1,12 @@
-import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { people, profileOf } from './demo/club'
 import type { OpenCollection } from './records'
+import { singleSignOnRoutes } from './singleSignOn'
 import type { createTokens } from './tokens'
 
 export type SignedIn = { Variables: { userId: string } }
 
 const password = process.env.CLUB_PASSWORD ?? 'demo-club'
-const singleSignOnDomain = 'sso.demo.club'
 
 /** What the app may ask before it has a token. */
 export const signInRoutes = (tokens: ReturnType<typeof createTokens>) =>
@@ -23,7 +22,7 @@ export const signInRoutes = (tokens: ReturnType<typeof createTokens>) =>
       const renewed = tokens.refresh(refreshToken ?? '')
       return renewed ? c.json(renewed) : c.json({ code: 'UNKNOWN_REFRESH_TOKEN' }, 401)
     })
-    .get('/sso/saml/check', (c) => (c.req.query('domain') === singleSignOnDomain ? c.body(null, 200) : c.notFound()))
+    .route('/', singleSignOnRoutes(tokens, password))
     .post('/sso/passwords/forgotten', async (c) => {
       const { username } = await c.req.json<{ username?: string }>()
       return username ? c.body(null, 204) : c.json({ code: 'MISSING_USERNAME' }, 400)
@@ -32,7 +31,6 @@ export const signInRoutes = (tokens: ReturnType<typeof createTokens>) =>
 export const sessionRoutes = (open: OpenCollection) => {
   const profiles = open('people', people)
   const preferences = open<{ id: string; values: Record<string, unknown> }>('preferences')
-  const devices = open<{ id: string; userId: string; device: unknown }>('devices')
   const valuesOf = (userId: string) => preferences.get(userId)?.values ?? {}
 
   return new Hono<SignedIn>()
@@ -58,11 +56,4 @@ export const sessionRoutes = (open: OpenCollection) => {
       preferences.put({ id: c.var.userId, values })
       return c.body(null, 204)
     })
-    .post('/sso/mobile-tokens', async (c) => {
-      const device = await c.req.json<{ previousTokenId?: string }>()
-      if (device.previousTokenId) devices.remove(device.previousTokenId)
-      const { id } = devices.put({ id: randomUUID(), userId: c.var.userId, device })
-      return c.json({ tokenId: id })
-    })
-    .delete('/sso/mobile-tokens/:id', (c) => (devices.remove(c.req.param('id')) ? c.body(null, 204) : c.notFound()))
 }

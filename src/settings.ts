@@ -27,6 +27,10 @@ export const settings = {
   baseUriQa: qaUri,
   storageUrisProd: storageUris(storageProdUri, text(process.env.EXPO_PUBLIC_VIDEO_STORAGE_URL, storageProdUri)),
   storageUrisQa: storageUris(storageQaUri, text(process.env.EXPO_PUBLIC_VIDEO_STORAGE_QA_URL, storageQaUri)),
+  /** Addresses of this app; the single sign-on ends on one. */
+  appScheme: 'korvelpro://',
+  /** How the links begin with which the development tool starts the app. */
+  developmentScheme: text(process.env.EXPO_PUBLIC_DEVELOPMENT_SCHEME, 'exp+'),
   /** Application ids of the remote-configuration service. */
   parseAppIdProd: text(process.env.EXPO_PUBLIC_PARSE_APP_ID, 'kv-app-000000000000'),
   parseAppIdQa: text(process.env.EXPO_PUBLIC_PARSE_APP_ID_QA, 'kv-parse-000000000000'),

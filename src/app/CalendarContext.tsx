@@ -1,32 +1,12 @@
 import type { ReactNode } from 'react'
 import { filterEventTypes } from '#/features/calendar/filterEventTypes'
+import { UserCalendarContextProvider } from '#/features/calendar/UserCalendarContextProvider'
 import { getPlayerVisibleTeamsByAcl } from '#/features/training/getPlayerVisibleTeamsByAcl'
-import { AclModule, type CalendarEventTypes, Federation } from '#/model/enums'
+import { AclModule, Federation } from '#/model/enums'
 import { type AppContextValue, useAppContext } from '#/session/AppContext'
 import { userPreferences } from '#/session/PreferenceManager'
 import { getVisibleTeamsByAcl } from '#/session/profile/permissions'
-import {
-  type CalendarTeam,
-  computeCalendarSeasons,
-  computeTeamForSeason,
-  computeTeamIdsToIgnore,
-} from './calendarInputs'
-import { placeholderProvider } from './placeholderProvider'
-
-type UserCalendarInputs = {
-  teams: CalendarTeam[]
-  teamIdsToIgnore: string[]
-  eventTypes: CalendarEventTypes[]
-  currentSeasonId: string | null
-  onSeasonChange: (seasonId: string) => void
-  seasons: ReturnType<typeof computeCalendarSeasons>
-  defautStartOfWeekIso: number | undefined
-  haveGameAnalytics: boolean
-  eventsNotPressable: CalendarEventTypes[] | undefined
-  enabledOtherTeams: boolean
-}
-
-const UserCalendarContextProvider = placeholderProvider<UserCalendarInputs>('UserCalendarContextProvider')
+import { computeCalendarSeasons, computeTeamForSeason, computeTeamIdsToIgnore } from './calendarInputs'
 
 // The status is an argument because the preferences arrive while the session starts, without drawing anything anew.
 const readStartOfWeek = (_accountStatus: AppContextValue['accountStatus']) =>

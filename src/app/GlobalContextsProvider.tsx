@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react'
 import type { APIClient } from '#/api/APIClient'
+import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
+import { AccountContextProvider } from '#/features/games/AccountContextProvider'
+import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
+import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
 import { MenuConfigurationContextProvider } from '#/features/settings/MenuConfigurationContextProvider'
 import { Products } from '#/model/enums'
 import { ErrorContextProvider } from '#/navigation/ErrorContextProvider'
@@ -20,12 +24,8 @@ type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId
 }
 
 const StorageUploadContextProvider = placeholderProvider('StorageUploadContextProvider')
-const AccountContextProvider = placeholderProvider('AccountContextProvider')
-const UserDataManagerContextProvider = placeholderProvider('UserDataManagerContextProvider')
 const TaxonomiesContextProvider = placeholderProvider<TaxonomiesInputs>('TaxonomiesContextProvider')
 const DocumentsContextProvider = placeholderProvider('DocumentsContextProvider')
-const PlayersContextProvider = placeholderProvider('PlayersContextProvider')
-const EventTypesContextProvider = placeholderProvider('EventTypesContextProvider')
 const FormTypesContextProvider = placeholderProvider('FormTypesContextProvider')
 const CompetitionsContextProvider = placeholderProvider('CompetitionsContextProvider')
 const MedicalContextProvider = placeholderProvider('MedicalContextProvider')

@@ -1,3 +1,5 @@
+import type { CalendarTeam } from '#/features/calendar/calendarRecords'
+
 type Club = { clubId: string; fullName: string }
 type Team = { teamId: string; fullName: string; clubId: string }
 type Account = {
@@ -13,8 +15,6 @@ type CurrentAccount = {
   accountSubscriptionId?: string | null
   clubId?: string | null
 }
-
-export type CalendarTeam = { id: string; name: string; clubId?: string; clubName?: string }
 
 export const computeTeamForSeason = (
   seasonId: string | null,

@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { TextOptions } from '#/i18n/catalogue'
-import type { ButtonProps } from '#/ui/components/Button'
 import type { GridProps } from '#/ui/components/Grid'
 import type { IconButtonProps } from '#/ui/components/IconButton'
 import type { TypographyProps } from '#/ui/components/Typography'
@@ -18,7 +17,7 @@ type Functions = {
   validate(value: unknown, translate: Translate): Message
   /** A change inside a form-array gives the whole new list, then the item and its position. */
   change(name: string, value: unknown, item?: unknown, itemIndex?: number): void
-  render(props: unknown): ReactNode
+  render(value: unknown, onChange: (value: unknown) => void, onOpenSlideChange: (isOpen: boolean) => void): ReactNode
 }
 export type Validation = Functions['validate']
 export type OnFormChange = Functions['change']

@@ -16,8 +16,7 @@ type Text = string | null | undefined
 type Entry = Pick<FormDescriptor, 'type' | 'name'>
 
 /** A web address anywhere in a text. */
-export const URL_REGEX =
-  /https:\/\/(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*/
+export const URL_REGEX = /https:\/\/(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*/
 
 /** The phone numbers of the EPP contact format, RFC 5733. */
 export const REGEX_PHONE_NUMBER_EPP = /^\+[0-9]{1,3}\.[0-9]{4,14}(?:x.+)?$/
@@ -110,7 +109,7 @@ export const validateField = (descriptor: FormDescriptor, value: unknown, transl
   if (missing) return missing
   if (!value) return undefined
   for (const validate of [...(validationsByType[type as FieldType] ?? []), ...validations]) {
-    const message = validate && validate(value, translate)
+    const message = validate ? validate(value, translate) : undefined
     if (message) return message
   }
   return undefined

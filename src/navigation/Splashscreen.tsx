@@ -80,7 +80,7 @@ const ProfileFailure = ({ background }: { background: string }) => {
         isSmall
         color={getContrastColor(background)}
         style={styles.details}
-        buttonProps={{ accessibilityLabel: 'Error info' }}
+        accessibilityLabel="Error info"
         onPress={showDetails}
       />
     </>

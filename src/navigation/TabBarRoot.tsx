@@ -17,7 +17,7 @@ const Tabs = createBottomTabNavigator()
 const iconSize = 20
 const dotSize = 8
 /** Room for a label of two lines under the icon. */
-const barHeight = 60
+const barHeight = 62
 const dotColors: Record<Badge, string> = { awaiting: '#d50000', new: kvColor.yellow.main }
 
 export const TabBarRoot = () => {

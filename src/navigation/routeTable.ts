@@ -47,8 +47,11 @@ const fixedBare = { ...bare, ...fixed }
 export const routeTable = {
   signedOut: {
     Login: { getComponent: () => require('../features/signin/LoginRoot').LoginRoot, options: bare },
-    LoginSSO: { getComponent: () => placeholderScreen('LoginSSO'), title: app('login_title') },
-    About: { getComponent: () => placeholderScreen('AboutRoot'), title: text('profile.useful_links') },
+    LoginSSO: { getComponent: () => require('../features/signin/LoginSSO').LoginSSO, title: app('login_title') },
+    About: {
+      getComponent: () => require('../features/settings/AboutRoot').AboutRoot,
+      title: text('profile.useful_links'),
+    },
   },
   accountSelection: {
     MultiAccounts: {
@@ -159,18 +162,27 @@ export const routeTable = {
       getComponent: () => placeholderScreen('ElectronicSignatureWebViewRoot'),
       title: text('electronic_signature.electronic_signatures'),
     },
-    About: { getComponent: () => placeholderScreen('AboutRoot'), title: text('profile.useful_links') },
+    About: {
+      getComponent: () => require('../features/settings/AboutRoot').AboutRoot,
+      title: text('profile.useful_links'),
+    },
     ErrorReport: {
       getComponent: () => placeholderScreen('ErrorReportRoot'),
       title: text('profile.error_report.title'),
     },
     ErrorReportDetails: { getComponent: () => placeholderScreen('ErrorReportDetailsRoot'), title: errorTime },
-    Preferences: { getComponent: () => placeholderScreen('PreferencesRoot'), title: text('profile.preferences.title') },
+    Preferences: {
+      getComponent: () => require('../features/settings/PreferencesRoot').PreferencesRoot,
+      title: text('profile.preferences.title'),
+    },
     MenuConfiguration: {
-      getComponent: () => placeholderScreen('MenuConfigurationRoot'),
+      getComponent: () => require('../features/settings/MenuConfigurationRoot').MenuConfigurationRoot,
       title: text('menu_configuration.title'),
     },
-    Diagnosis: { getComponent: () => placeholderScreen('DiagnosisRoot'), title: text('profile.diagnosis.title') },
+    Diagnosis: {
+      getComponent: () => require('../features/settings/DiagnosisRoot').DiagnosisRoot,
+      title: text('profile.diagnosis.title'),
+    },
     Notifications: { getComponent: () => placeholderScreen('NotificationsRoot'), title: text('notifications.title') },
     NotificationsDiagnostic: {
       getComponent: () => placeholderScreen('NotificationsDiagnosticRoot'),

@@ -29,7 +29,7 @@ export type NoteLink = { type: NoteEntityType; id: string; label?: string | null
 export type EventInfo = {
   eventId: string
   /** The id under which the answers are filed. */
-  questionnaireEventId: string
+  questionnaireEventId: string | null
   accountSubscriptionId?: string | null
   gameContext?: GameContext | null
   label?: string | null
@@ -163,7 +163,11 @@ export type RouteParams = {
   TemplateList: { type?: 'session' | 'player_session'; selectedTemplateId?: string | null } | undefined
   Gallery: { visuals: object[]; initialIndex?: number }
   DocumentsEdition: { entity: object; linkedEntities?: object[]; users?: object[]; disabledUploaded?: boolean }
-  QuestionnaireAnswers: QuestionnaireParams & { isAdmin?: boolean; disabledAnswering?: boolean }
+  QuestionnaireAnswers: Omit<QuestionnaireParams, 'phase'> & {
+    phase?: QuestionnairePhase
+    isAdmin?: boolean
+    disabledAnswering?: boolean
+  }
   QuestionnairePlayerAnswersGrid: QuestionnaireParams & { forceReloadUUID?: string }
   QuestionnaireAnswering: QuestionnaireParams & {
     entity?: object

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, createElement } from 'react'
 import type { MenuConfigMenu } from './menu'
 import { placeholderScreen } from './placeholderScreen'
 
@@ -9,11 +9,21 @@ export type TabScreen = {
   headerShadowVisible?: boolean
 }
 
+/** Loads the screen when its tab is first opened. */
+const lazy =
+  (load: () => ComponentType): ComponentType =>
+  () =>
+    createElement(load())
+
 const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   dashboard: { name: 'Dashboard', component: placeholderScreen('DashboardTabRoot') },
   calendar: { name: 'Calendar', component: placeholderScreen('CalendarBottomTabRoot'), headerShown: false },
   players: { name: 'Players', component: placeholderScreen('PlayersTabRoot'), headerShown: false },
-  menu: { name: 'Menu', component: placeholderScreen('MenuRoot'), headerShown: false },
+  menu: {
+    name: 'Menu',
+    component: lazy(() => require('../features/menu/MenuRoot').MenuRoot),
+    headerShown: false,
+  },
   'my-documents': { name: 'MyDocuments', component: placeholderScreen('MyDocumentTabRoot'), headerShown: false },
   'my-administrative-documents': {
     name: 'MyAdministrativeDocuments',

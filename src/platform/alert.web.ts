@@ -24,7 +24,12 @@ const element = <Name extends keyof HTMLElementTagNameMap>(name: Name, text?: st
 }
 
 /** Browsers' own `confirm` stops the page and takes no titled buttons, so this draws the phone's dialog. */
-export const alert = (title: string, message?: string | null, buttons?: AlertButton[]) => {
+export const alert = (
+  title: string,
+  message?: string | null,
+  buttons?: AlertButton[],
+  options?: { cancelable?: boolean },
+) => {
   const dialog = element('dialog', null, 'system-alert')
   const heading = element('h2', title)
   const choices = element('menu')
@@ -41,11 +46,12 @@ export const alert = (title: string, message?: string | null, buttons?: AlertBut
   }
   dialog.setAttribute('role', 'alertdialog')
   dialog.setAttribute('aria-label', title)
+  if (options?.cancelable) dialog.setAttribute('closedby', 'any')
   dialog.append(element('style', styles), heading, element('p', message), choices)
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault()
     const way = shown.find(({ style }) => style === 'cancel') ?? (shown.length === 1 ? shown[0] : undefined)
-    if (way) choose(way)
+    if (way || options?.cancelable) choose(way)
   })
   // An open sheet closes on Escape too, and must not hear the one that was meant for this dialog.
   dialog.addEventListener('keyup', (event) => event.stopPropagation())

@@ -1,4 +1,4 @@
-import { type Breadcrumb, captureException, init } from '@sentry/react-native'
+import { addBreadcrumb, type Breadcrumb, captureException, init, setUser } from '@sentry/react-native'
 import { hideSecrets } from './hideSecrets'
 
 const ignoredErrors = [
@@ -49,4 +49,13 @@ export const startCrashReporting = (endpoint: string | null) => {
 export const reportCrash = (error: unknown, tags: Record<string, string>) => {
   if (isReporting) captureException(error, { tags })
   else console.error(tags, error)
+}
+
+/** A step on the way to a crash. */
+export const leaveBreadcrumb = (category: 'navigation' | 'notification' | 'deeplink', message: string) => {
+  if (isReporting) addBreadcrumb({ category, message, level: 'info' })
+}
+
+export const setCrashReportUser = (user: { id: string | undefined; qlUsername?: string }) => {
+  if (isReporting) setUser(user)
 }

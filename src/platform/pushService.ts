@@ -1,14 +1,44 @@
 import { isDevice } from 'expo-device'
 import {
   AndroidImportance,
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
   getExpoPushTokenAsync,
+  getLastNotificationResponse,
   getPermissionsAsync,
+  type Notification,
   requestPermissionsAsync,
   setNotificationChannelAsync,
+  setNotificationHandler,
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
 
-/** The device's side of push notifications. Every call but the first may reject. */
+export type PushNotification = {
+  /** The push service's id of the delivery. */
+  id: string
+  content: {
+    title?: string | null
+    body?: string | null
+    categoryIdentifier?: string | null
+    /** What the back end sent along. */
+    data?: Record<string, unknown> | null
+  }
+}
+type Report = (notification: PushNotification) => void
+
+const convert = ({ request: { identifier, content } }: Notification): PushNotification => ({ id: identifier, content })
+
+// Shown while the app is in the foreground too, quietly.
+setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: false,
+    shouldSetBadge: false,
+  }),
+})
+
+/** The device's side of push notifications. Every asynchronous call may reject. */
 export const pushService = {
   /** An emulator gets none. */
   isAvailable: () => isDevice,
@@ -23,4 +53,18 @@ export const pushService = {
   askPermission: async () => (await requestPermissionsAsync()).granted,
   getToken: async (projectId: string | undefined) => (await getExpoPushTokenAsync({ projectId })).data,
   stop: () => unregisterForNotificationsAsync(),
+  /** Reports what arrives while the app runs. Returns the function that ends it. */
+  followReceived: (report: Report) => {
+    const subscription = addNotificationReceivedListener((notification) => report(convert(notification)))
+    return () => subscription.remove()
+  },
+  followTapped: (report: Report) => {
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => report(convert(notification)))
+    return () => subscription.remove()
+  },
+  /** The notification whose tap opened the app, if any. */
+  getOpening: async () => {
+    const response = getLastNotificationResponse()
+    return response && convert(response.notification)
+  },
 }

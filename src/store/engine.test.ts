@@ -295,3 +295,19 @@ test('once the store is gone, a late answer changes nothing and shows nothing', 
   await call
   expect(getView()).toMatchObject({ loading: false, state: { names: ['Zoe'] } })
 })
+
+test('a new owner begins anew; answers to what the former one asked change nothing', async () => {
+  const { actions, answers, getView, setProps, runWatches, load } = setUp({ getOwner: ({ teamId }) => [teamId] })
+  const calls = [actions.onLoad('old'), actions.onLoad('failing')]
+  actions.onAdd(2)
+  setProps({ teamId: 'B', load })
+  const next = actions.onLoad('new')
+  runWatches()
+  expect(getView()).toMatchObject({ state: { count: 0, names: [] }, loading: true })
+  answers.old.resolve('Ann')
+  answers.failing.reject(new Error('no'))
+  answers.new.resolve('Zoe')
+  expect(await Promise.all([...calls, next])).toEqual([undefined, undefined, 'Zoe'])
+  expect(getView()).toMatchObject({ state: { names: ['Zoe'] }, loading: false })
+  expect(getView().errorMap.onLoad).toBeUndefined()
+})

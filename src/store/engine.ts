@@ -28,10 +28,18 @@ export const createStore = <S, P, A extends Signatures<A>, D>(
   props: P,
 ) => createAnyStore(config as unknown as AnyConfig, props) as unknown as Store<S, P, A, D>
 
-const createAnyStore = (config: AnyConfig, initialProps: unknown) => {
+/** A change of owner comes first, so that the other watches find the new state. */
+const withOwnerWatch = ({ getOwner, ...config }: AnyConfig): AnyConfig => {
+  if (!getOwner) return config
+  const watch: AnyWatch = { getDeps: getOwner, effects: ({ getInitialState }) => getInitialState() }
+  return { ...config, getOwner, onPropsChange: [watch, config.onPropsChange ?? []].flat() }
+}
+
+const createAnyStore = (givenConfig: AnyConfig, initialProps: unknown) => {
+  const config = withOwnerWatch(givenConfig)
   const table = config.actions as Record<string, AnyStep | AnyRecord>
   const names = Object.keys(table)
-  const watches: AnyWatch[] = [config.onPropsChange ?? []].flat()
+  const watches = [config.onPropsChange ?? []].flat()
   let watchedValues = watches.map((watch) => watch.getDeps(initialProps))
   let phase: 'new' | 'mounted' | 'leaving' | 'gone' = 'new'
 

@@ -128,6 +128,11 @@ interface Options<S, P, A, D, Change> {
   /** After the first display. */
   onMountDeferred?: Work<StoreContext<S, P, A, D>>
   onUnmount?: Work<StoreContext<S, P, A, D>>
+  /**
+   * Whose data the store holds, such as the user's and the account's ids. When one of these values changes, the state
+   * begins anew, and answers to what was asked before change nothing.
+   */
+  getOwner?: (props: P) => readonly unknown[]
   onPropsChange?: PropsWatch<S, P, A, D, Change> | PropsWatch<S, P, A, D, Change>[]
   derivedState?: DerivedState<S, P, D>
   middlewares?: (() => Middleware)[]

@@ -22,7 +22,14 @@ type Channel<Value> = {
 
 export type StoreContext<Value> = Context<Channel<Value>>
 
-export const createStoreContext = <Value,>(): StoreContext<Value> => createContext<Channel<Value>>(null as never)
+/** Outside its provider a store has no value. */
+const nowhere = {
+  getValue: () => undefined as never,
+  publish: (_value: unknown) => undefined,
+  subscribe: () => () => undefined,
+}
+
+export const createStoreContext = <Value,>(): StoreContext<Value> => createContext<Channel<Value>>(nowhere)
 
 const createChannel = <Value,>(initialValue: Value): Channel<Value> => {
   const listeners = new Set<() => void>()

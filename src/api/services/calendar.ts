@@ -36,7 +36,7 @@ export type CalendarInput = {
   timezone?: string
   seasonId?: string | null
   gameContexts?: GameContext[]
-  modes?: CalendarMode[]
+  modes?: CalendarMode[] | null
   scoutingEventFilters?: { reportType: ScoutingReportType } | null
   invitedEvents?: boolean
 }

@@ -21,7 +21,7 @@ import {
   updatePlayerStatus,
   updateProfile,
 } from '#/api/operations'
-import { type CommentVisibility, type OfficialSource, type PlayerStatus, Products, SportId } from '#/model/enums'
+import { type CommentVisibility, type OfficialSource, Products, SportId } from '#/model/enums'
 import { convertHalPositions, type LinkedRecord, type PitchPosition } from '#/model/linkedRecords'
 
 type FederationRow = {
@@ -190,8 +190,13 @@ export const onUpdatelayerStatus = (
   accountSubscriptionId: Id,
   playerId: Id,
   date: string,
-  status: PlayerStatus,
-) => updatePlayerStatus<{ status: PlayerStatus }>(dao, { accountSubscriptionId, playerId, payload: { date, status } })
+  status: string,
+) =>
+  updatePlayerStatus<{ status?: string | null } | null>(dao, {
+    accountSubscriptionId,
+    playerId,
+    payload: { date, status },
+  })
 
 export const setPlayerModules = (dao: APIClient, accountSubscriptionId: Id, userId: Id, teamAcls: TeamModules[]) =>
   updatePlayerModules(dao, { accountSubscriptionId, userId, payload: { teamAcls } })

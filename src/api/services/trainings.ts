@@ -72,9 +72,17 @@ export type PlayerMonitoringEvent = {
   recurrentEventId?: string | null
   visibleToPlayers?: boolean
 }
-export type TrainingType = { id: string; label: string; order?: number; activeInAccount?: boolean }
+export type TrainingType = {
+  id: string
+  label: string
+  color?: string | null
+  /** A whole SVG document. */
+  svg?: string | null
+  order?: number
+  activeInAccount?: boolean
+}
 export type TrainingTypes = { types?: TrainingType[]; defaultId?: string | null }
-export type MonitoringEventType = { id: string; label: string; svg?: string | null }
+export type MonitoringEventType = { id: string; label: string; color?: string | null; svg?: string | null }
 export type SessionTemplate = {
   id: string
   teamIds?: string[] | null

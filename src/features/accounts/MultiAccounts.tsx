@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { interceptBackButton } from '#/platform/backButton'
 import { retrieveUserAccountByType, type UserAccount } from '#/session/profile/accounts'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
@@ -62,14 +63,15 @@ const useSystemBack = (onBack: () => void) => {
     return true
   })
   useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => goBack())
-    return () => subscription.remove()
+    return interceptBackButton(() => goBack())
   }, [])
 }
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Heading fontSize="xl">{title}</Heading>
+    <Heading fontSize="xl" textAlign="center">
+      {title}
+    </Heading>
     {children}
   </View>
 )
@@ -90,5 +92,5 @@ const styles = StyleSheet.create({
   grid: { justifyContent: 'center' },
   players: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   player: { margin: 8, minWidth: 150 },
-  back: { marginTop: 8 },
+  back: { width: '100%', maxWidth: 500, alignSelf: 'center', marginTop: 8 },
 })

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { AccessibilityInfo, StyleSheet } from 'react-native'
 import { AlertMessage } from '#/ui/components/AlertMessage'
 
 /** The banner of a failed step, read out to those who can't see it. */
@@ -8,11 +8,9 @@ export const LoginError = ({ message }: { message: string }) => {
     AccessibilityInfo.announceForAccessibility(message)
   }, [message])
   return (
-    <View role="alert" style={styles.banner}>
-      <AlertMessage status="error" displayIcon>
-        {message}
-      </AlertMessage>
-    </View>
+    <AlertMessage status="error" displayIcon style={styles.banner}>
+      {message}
+    </AlertMessage>
   )
 }
 

@@ -87,10 +87,8 @@ export const LoginForm = (props: Props) => {
             iconName={visiblePassword ? 'eye' : 'eye-off'}
             variant="ghost"
             isSmall
-            buttonProps={{
-              accessibilityLabel: translate('login.password'),
-              accessibilityState: { selected: visiblePassword },
-            }}
+            accessibilityLabel={translate('hide')}
+            buttonProps={{ role: 'switch', 'aria-checked': !visiblePassword }}
             onPress={() => props.onToggleVisiblePassword()}
           />
         )}
@@ -115,7 +113,7 @@ export const LoginForm = (props: Props) => {
             iconName="bug"
             variant="ghost"
             isSmall
-            buttonProps={{ accessibilityLabel: 'Error info' }}
+            accessibilityLabel="Error info"
             onPress={() => alert('Error info', errorDetails)}
           />
         )}

@@ -44,7 +44,7 @@ export const PlatformStatusBanner = ({ isFloating = false }: { isFloating?: bool
         isSmall
         color={foreground}
         style={styles.close}
-        buttonProps={{ accessibilityLabel: translate('close') }}
+        accessibilityLabel={translate('close')}
         onPress={() => setIsClosed(true)}
       />
     </View>

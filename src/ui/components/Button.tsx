@@ -40,6 +40,7 @@ export type ButtonProps = ButtonColorProps & {
   typographyProps?: TypographyProps
   hitSlop?: TouchableButtonProps['hitSlop']
   testID?: string
+  role?: TouchableButtonProps['role']
   /** What a screen reader says in place of the label. */
   accessibilityLabel?: string
 }
@@ -66,6 +67,7 @@ export const Button = ({
   typographyProps,
   hitSlop,
   testID,
+  role,
   accessibilityLabel,
   ...colorProps
 }: ButtonProps) => {
@@ -99,6 +101,7 @@ export const Button = ({
         hitSlop={touchArea}
         onPress={(event) => onPress?.(event)}
         testID={testID}
+        role={role}
         aria-label={accessibilityLabel}
         aria-busy={loading}
       >

@@ -1,6 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import { useTheme } from '#/ui/theme/useTheme'
 import { Button, type ButtonProps } from './Button'
+import { getTouchMargin } from './touchArea'
 
 export type ChipProps = Omit<ButtonProps, 'onPress' | 'flex'> & {
   /** "sm" unless given. */
@@ -14,6 +16,9 @@ export type ChipProps = Omit<ButtonProps, 'onPress' | 'flex'> & {
   style?: StyleProp<ViewStyle>
 }
 
+const height = 30
+const tinyHeight = 23
+
 export const Chip = ({
   size = 'sm',
   variant = 'contained',
@@ -25,6 +30,7 @@ export const Chip = ({
   style,
   buttonStyle,
   typographyProps,
+  children,
   ...props
 }: ChipProps) => {
   const { chip, isDark, getSpacing } = useTheme()
@@ -35,6 +41,8 @@ export const Chip = ({
     return isDark ? '#ffffff' : 'primary'
   }
   const space = enabledSpaceAround ? { marginBottom: getSpacing(1), marginRight: getSpacing(1) } : null
+  const touchMargin = getTouchMargin(isTiny ? tinyHeight : height)
+  const isDeleted = !onPress && onDelete && typeof children === 'string'
   return (
     <Button
       variant={variant}
@@ -48,14 +56,20 @@ export const Chip = ({
       style={[styles.box, space, style]}
       buttonStyle={[isTiny ? styles.tinyChip : styles.chip, buttonStyle]}
       typographyProps={{ numberOfLines: 1, ...typographyProps }}
+      hitSlop={{ top: touchMargin, bottom: touchMargin }}
+      // Without an action it is a mere label.
+      role={onPress || onDelete ? undefined : 'none'}
+      accessibilityLabel={isDeleted ? `${children}, ${translate('remove')}` : undefined}
       {...props}
-    />
+    >
+      {children}
+    </Button>
   )
 }
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center' },
-  chip: { minHeight: 30, paddingVertical: 4 },
+  chip: { minHeight: height, paddingVertical: 4 },
   tinyChip: { minHeight: 10, paddingVertical: 3, paddingHorizontal: 6 },
   tinyLabel: { fontSize: 10 },
 })

@@ -1,5 +1,4 @@
-import { Icon } from './Icon'
+import { notes } from '#/ui/icons/drawings'
+import { type DrawingProps, SvgIcon } from './SvgIcon'
 
-export const NotesIcon = ({ size, color }: { size?: number; color?: string }) => (
-  <Icon name="note-multiple-outline" size={size} color={color} />
-)
+export const NotesIcon = (props: DrawingProps) => <SvgIcon {...props} xml={notes} />

@@ -1,5 +1,4 @@
-import { Icon } from './Icon'
+import { perfbiDashboard } from '#/ui/icons/drawings'
+import { type DrawingProps, SvgIcon } from './SvgIcon'
 
-export const PerfbiDashboardIcon = ({ size, color }: { size?: number; color?: string }) => (
-  <Icon name="brain" size={size} color={color} />
-)
+export const PerfbiDashboardIcon = (props: DrawingProps) => <SvgIcon {...props} xml={perfbiDashboard} />

@@ -1,7 +1,28 @@
+import { SportId } from '#/model/enums'
+import { fencer, horse, judoka, surfboard, teamPlayer } from '#/ui/icons/sportDrawings'
 import { Icon } from './Icon'
+import { type SportIconProps, SvgIcon } from './SvgIcon'
 
-export type SportIconProps = { size?: number; color?: string; sportId?: string | null }
+const drawings: Record<string, string | undefined> = {
+  [SportId.Handball]: teamPlayer,
+  [SportId.Football]: teamPlayer,
+  [SportId.Volleyball]: teamPlayer,
+  [SportId.FieldHockey]: teamPlayer,
+  [SportId.Rugby]: teamPlayer,
+  [SportId.Omnisports]: teamPlayer,
+  [SportId.HealthSport]: teamPlayer,
+  [SportId.Swimming]: teamPlayer,
+  [SportId.Futsal]: teamPlayer,
+  [SportId.Basketball]: teamPlayer,
+  [SportId.Baseball]: teamPlayer,
+  [SportId.Equitation]: horse,
+  [SportId.Judo]: judoka,
+  [SportId.Surf]: surfboard,
+  [SportId.Escrime]: fencer,
+}
 
-export const PlayerIcon = ({ size, color }: SportIconProps) => (
-  <Icon name="account-multiple-outline" size={size} color={color} />
-)
+/** The players of the sport. */
+export const PlayerIcon = ({ sportId, ...props }: SportIconProps) => {
+  const drawing = sportId && drawings[sportId]
+  return drawing ? <SvgIcon {...props} xml={drawing} /> : <Icon {...props} name="account-multiple-outline" />
+}

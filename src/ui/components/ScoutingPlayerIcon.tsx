@@ -1,5 +1,4 @@
-import { Icon } from './Icon'
+import { scoutingPlayer } from '#/ui/icons/drawings'
+import { type DrawingProps, SvgIcon } from './SvgIcon'
 
-export const ScoutingPlayerIcon = ({ size, color }: { size?: number; color?: string }) => (
-  <Icon name="account-search-outline" size={size} color={color} />
-)
+export const ScoutingPlayerIcon = (props: DrawingProps) => <SvgIcon {...props} xml={scoutingPlayer} />

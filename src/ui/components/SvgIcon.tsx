@@ -10,6 +10,10 @@ export type SvgIconProps = {
   color?: string
 }
 
+/** What the app's own drawings take. */
+export type DrawingProps = Pick<SvgIconProps, 'size' | 'color'>
+export type SportIconProps = DrawingProps & { sportId?: string | null }
+
 /** Documents also come with records: one that can't be read draws nothing. */
 export const SvgIcon = ({ xml, size = 16, width = size, height = size, color }: SvgIconProps) => {
   const { isDark } = useTheme()

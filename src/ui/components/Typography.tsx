@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native'
+import { decodeUnicodeEmoji } from '#/ui/richtext/codec'
 import { useTheme } from '#/ui/theme/useTheme'
 
 const fontSizes = {
@@ -58,9 +59,6 @@ const getSize = (fontSize: FontSize) =>
   typeof fontSize === 'string' && fontSize in fontSizes
     ? fontSizes[fontSize]
     : { fontSize: fontSize as number, lineHeight: fontSizes.sm.lineHeight }
-
-const decodeEscapes = (text: string) =>
-  text.replace(/\\u([0-9a-f]{4})/gi, (_, code: string) => String.fromCharCode(Number.parseInt(code, 16)))
 
 const getDecoration = (underline?: boolean, strikeThrough?: boolean) => {
   if (underline) return 'underline'
@@ -135,7 +133,7 @@ export const Typography = ({
       {...textProps}
       style={[computedStyle, theme.isDark ? _dark : _light, style]}
     >
-      {allowEmojis && typeof children === 'string' ? decodeEscapes(children) : children}
+      {allowEmojis && typeof children === 'string' ? decodeUnicodeEmoji(children) : children}
     </Text>
   )
 }

@@ -1,7 +1,9 @@
 import { translate } from '#/i18n/toolkit'
 
 const textKeys: Record<string, string> = {
+  'account-plus': 'add',
   'arrow-left': 'go_back',
+  'calendar-plus': 'add',
   'chevron-left': 'previous',
   'chevron-right': 'next',
   check: 'validate',

@@ -1,0 +1,59 @@
+import { Hono } from 'hono'
+import { LocationType } from '#/model/enums'
+import {
+  accountFilters,
+  groups,
+  lineupDefinitions,
+  locations,
+  questionnaires,
+  sportGameDescriptors,
+} from './demo/account'
+import { seasonId } from './demo/club'
+import { players } from './demo/players'
+import type { OpenCollection } from './records'
+import { readBody } from './requests'
+import type { SignedIn } from './session'
+
+const account = '/product/account-subscriptions/:account'
+
+/** What an account is made of: players, formations, questionnaires, groups, places. */
+export const accountRoutes = (open: OpenCollection) => {
+  const squad = open('players', players)
+  return new Hono<SignedIn>()
+    .post(`${account}/football-teams/seasons/:seasonId/players`, async (c) => {
+      const teamIds = await readBody<string[]>(c, [])
+      const isWanted = ({ teamId }: { teamId: string }) => teamIds.includes(teamId)
+      const isKnown = [seasonId, '24'].includes(c.req.param('seasonId'))
+      return c.json(isKnown ? squad.all().filter(({ teams }) => teams.some(isWanted)) : [])
+    })
+    .post(`${account}/players/:playerId/status`, async (c) => {
+      const { status, date } = await readBody<{ status: string; date: string }>(c, ['status', 'date'])
+      const player = squad.get(c.req.param('playerId'))
+      if (!player) return c.notFound()
+      squad.put({ ...player, status })
+      return c.json({ playerId: player.playerId, status, date })
+    })
+    .post(`${account}/playersAdditionalData`, async (c) => {
+      const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
+      const known = squad.all().filter(({ userId }) => userIds.includes(userId))
+      const facts = known.map(({ userId, birthDate, nationalityCountryCode, positionGroupId, shirtNumber }) => [
+        userId,
+        { birthDate, nationalityCountryCode, positionGroupId, shirtNumber },
+      ])
+      return c.json({ users: Object.fromEntries(facts) })
+    })
+    .get(`${account}/lineup-definitions`, (c) =>
+      c.json(lineupDefinitions.filter(({ sportId }) => sportId === c.req.query('sportId'))),
+    )
+    .post(`${account}/questionnaires/list-v2`, (c) => c.json({ items: questionnaires }))
+    .get(`${account}/seasons/:seasonId/community-group`, (c) => c.json({ groups }))
+    .get(`${account}/locations`, (c) => {
+      const types = c.req.query('type')?.split(',') ?? Object.values(LocationType)
+      return c.json(locations.filter(({ type }) => types.includes(type)))
+    })
+    .get(`${account}/team/filters`, (c) => c.json(accountFilters))
+    .get('/eventactions/sport-game-descriptors/:sportId', (c) => {
+      const descriptor = sportGameDescriptors.find(({ sportId }) => sportId === c.req.param('sportId'))
+      return descriptor ? c.json(descriptor) : c.notFound()
+    })
+}

@@ -1,0 +1,75 @@
+import type { CalendarEvent, CalendarEventData } from '#/features/calendar/calendarRecords'
+import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
+import { firstTeamId, youthTeamId } from './demo/club'
+import { players } from './demo/players'
+import type { ClubEvent } from './demo/season'
+import type { Member } from './members'
+
+const teamNames: Record<string, string> = { [firstTeamId]: 'First team', [youthTeamId]: 'Under 19' }
+
+/** On which side of the user an event stands; null when it isn't the user's. */
+const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): CalendarTarget | 'guest' | null => {
+  const { type, teamId = '' } = event
+  const player = players.find((candidate) => candidate.playerId === event.playerId)
+  switch (type) {
+    case CalendarEventTypes.Event:
+      return userId in event.answers || event.custom?.ownerId === userId ? 'guest' : null
+    case CalendarEventTypes.ScoutingEvent:
+      return event.assignment?.scoutId === userId ? 'guest' : null
+    case CalendarEventTypes.Birthday: {
+      const teamIds = [...member.coachedTeamIds, ...member.playedTeamIds]
+      return player?.teams.some((team) => teamIds.includes(team.teamId)) ? 'guest' : null
+    }
+    default:
+      if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
+      if (!member.playedTeamIds.includes(teamId) || (player && player.playerId !== playerId)) return null
+      return CalendarTarget.Player
+  }
+}
+
+const describe = (event: ClubEvent, target: CalendarTarget | 'guest', userId: string): CalendarEventData => {
+  const { id, accountSubscriptionId, teamId, sessionType, answers, questionnaire, game, assignment, playerId } = event
+  const player = players.find((candidate) => candidate.playerId === playerId)
+  const isOfPlayer = target === CalendarTarget.Player
+  const { scoutId, parent, ...assignationData } = assignment ?? {}
+  return {
+    accountSubscriptionId,
+    eventId: `ge-${id}`,
+    ...(teamId && { team: { id: teamId, name: teamNames[teamId] } }),
+    sessionType,
+    ...(questionnaire && {
+      questionnaires: questionnaire.phases.map((type) => ({
+        id: questionnaire.id,
+        type,
+        ...(isOfPlayer && { participation: event.participation[userId]?.includes(type) ?? false }),
+      })),
+    }),
+    ...(userId in answers && event.type !== CalendarEventTypes.Event && { invitationStatus: answers[userId] }),
+    ...(event.type === CalendarEventTypes.Event && {
+      isUserInvited: userId in answers,
+      invitedUsers: Object.entries(answers).map(([guestId, status]) => ({ user: { id: guestId }, status })),
+    }),
+    ...(game && { gameSide: game.side, gameContext: game.context, analytics: { analyzed: game.isAnalyzed ?? false } }),
+    ...(event.type === CalendarEventTypes.PlayerSession &&
+      player && { playerId, playerSession: { firstName: player.firstName, lastName: player.lastName } }),
+    ...(assignment && { assignationData }),
+    ...(parent && { parent: { type: CalendarEventTypes.GameV2, ...parent } }),
+  }
+}
+
+/** What the calendar search answers for one person. */
+export const calendarOf = (member: Member, events: ClubEvent[]): CalendarEvent[] =>
+  events.flatMap((event) => {
+    const target = findTarget(event, member)
+    if (!target) return []
+    const { id, type, label, startDate, endDate } = event
+    return {
+      id,
+      type,
+      label,
+      startDate,
+      endDate,
+      ...(target !== 'guest' && { target }),
+      additionalData: describe(event, target, member.userId),
+    }
+  })

@@ -1,0 +1,17 @@
+import type { Context } from 'hono'
+import { HTTPException } from 'hono/http-exception'
+
+/** The body of a request. One that isn't JSON or lacks a field is answered with 400. */
+export const readBody = async <Body extends object>(
+  c: Context,
+  required: (keyof Body & string)[] | string[],
+): Promise<Body> => {
+  const body = await c.req.json<Record<string, unknown>>().catch(() => null)
+  const missing = body
+    ? required.filter((field) => body[field] === undefined || body[field] === null || body[field] === '')
+    : required
+  if (!body || missing.length > 0) {
+    throw new HTTPException(400, { res: Response.json({ code: 'MISSING_FIELDS', fields: missing }, { status: 400 }) })
+  }
+  return body as Body
+}

@@ -1,0 +1,39 @@
+import { type Browser, chromium, type Page } from 'playwright'
+import { inject } from 'vitest'
+import { chromiumPath } from '../tools/browser.mjs'
+
+const appUrl = inject('appUrl')
+const backendUrl = inject('backendUrl')
+
+/** A request to the club's back end: `put('/demo/behaviour', {})`. */
+const send = (method: string) => async (path: string, body?: object) => {
+  const answer = await fetch(`${backendUrl}${path}`, { method, body: JSON.stringify(body) })
+  return answer.status === 200 ? answer.json() : null
+}
+export const put = send('PUT')
+export const post = send('POST')
+export const remove = send('DELETE')
+
+export const launchBrowser = () => chromium.launch({ executablePath: chromiumPath })
+
+/** The app as it is on a phone where nobody has signed in. */
+export const openApp = async (browser: Browser, path = '/') => {
+  await put('/demo/behaviour', {})
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' })
+  const page = await context.newPage()
+  await page.goto(appUrl + path)
+  return page
+}
+
+export const signIn = async (page: Page, principal: string) => {
+  await page.getByRole('textbox').first().fill(principal)
+  await page.keyboard.press('Enter')
+  await page.locator('input[type=password]').fill('demo-club')
+  await page.keyboard.press('Enter')
+}
+
+export const tab = (page: Page, name: string) =>
+  page
+    .getByRole('tab', { name, exact: true })
+    .or(page.getByRole('link', { name, exact: true }))
+    .first()

@@ -1,0 +1,90 @@
+import { CalendarEventTypes, CalendarTarget, type GameContext } from '#/model/enums'
+import type { CalendarEvent, CalendarFilters, EventType, EventTypeMap, UserCalendarItem } from './calendarRecords'
+import { shouldDisabledEvent } from './eventFooterRules'
+import { getEventColor, getEventTitle, getEventTypeLabel, isCoachViewOfPlayerSession } from './eventPresentation'
+
+type Filters = Pick<CalendarFilters, 'sessionColor'> | null | undefined
+
+/** Ids are unique within a type, and a game has one copy for each context. */
+export const generateCalendarEventUniqueId = (
+  id: string,
+  type: CalendarEventTypes,
+  gameContext?: GameContext | null,
+): string => (gameContext ? `${id}-${type}-${gameContext}` : `${id}-${type}`)
+
+export const getUniqueIdOfEvent = ({ id, type, additionalData }: CalendarEvent): string =>
+  generateCalendarEventUniqueId(id, type, additionalData.gameContext)
+
+/** The kind of training, session or monitoring event. */
+export const findEventType = (
+  { type, additionalData }: CalendarEvent,
+  sessionTypesMap: EventTypeMap,
+  monitoringTypesMap: EventTypeMap,
+): EventType | undefined =>
+  (type === CalendarEventTypes.PlayerMonitoring ? monitoringTypesMap : sessionTypesMap)[
+    additionalData.sessionType ?? ''
+  ]
+
+export const getItemColor = (
+  { type, additionalData }: CalendarEvent,
+  eventType: EventType | undefined,
+  filters: Filters,
+): string | undefined => (filters?.sessionColor && eventType?.color) || getEventColor(type, additionalData)
+
+/**
+ * Merges events into the previous items: known ones change in their place, new ones follow. Of an event that comes for
+ * both sides of the user, the coach's copy is kept.
+ */
+export const generateUserCalendarEvents = (
+  previousItems: UserCalendarItem[],
+  events: CalendarEvent[],
+  filters: Filters,
+  sessionTypesMap: EventTypeMap,
+  monitoringTypesMap: EventTypeMap,
+  eventsNotPressable: CalendarEventTypes[] | null | undefined,
+  lockerModeEnabled: boolean,
+): UserCalendarItem[] => {
+  const items = new Map(previousItems.map((item) => [item.uid, item]))
+
+  const merge = (event: CalendarEvent) => {
+    const { id, type, startDate, endDate, additionalData } = event
+    const uid = getUniqueIdOfEvent(event)
+    const knownTargets = items.get(uid)?.target ?? []
+    const target = event.target ? [...knownTargets, event.target] : [...knownTargets]
+    const eventType = findEventType(event, sessionTypesMap, monitoringTypesMap)
+    const labels = [getEventTypeLabel(type, additionalData), eventType?.label, additionalData.team?.name]
+    items.set(uid, {
+      event,
+      eventId: id,
+      uid,
+      title: getEventTitle(event, isCoachViewOfPlayerSession(event, target)),
+      startDate,
+      endDate,
+      subtitle: labels.filter(Boolean).join(' - '),
+      color: getItemColor(event, eventType, filters),
+      notPressable: eventsNotPressable?.includes(type) ?? false,
+      disabled: shouldDisabledEvent(event, lockerModeEnabled),
+      target,
+      isInvited: additionalData.isUserInvited === true,
+    })
+  }
+
+  const isForCoach = ({ target }: CalendarEvent) => target === CalendarTarget.Coach
+  for (const event of events) if (!isForCoach(event)) merge(event)
+  for (const event of events) if (isForCoach(event)) merge(event)
+  return [...items.values()]
+}
+
+/** All dates come in one form, so they are compared as text. */
+export const compareTexts = (one: string, other: string) => (one < other ? -1 : Number(one > other))
+
+export const generateTodayEvents = (
+  events: CalendarEvent[],
+  ...rest: Parameters<typeof generateUserCalendarEvents> extends [unknown, unknown, ...infer Rest] ? Rest : never
+): UserCalendarItem[] =>
+  generateUserCalendarEvents([], events, ...rest).sort((one, other) => compareTexts(one.startDate, other.startDate))
+
+export const sortCalendarEvents = (items: UserCalendarItem[] | null | undefined): UserCalendarItem[] =>
+  [...(items ?? [])].sort(
+    (one, other) => compareTexts(one.startDate, other.startDate) || one.uid.localeCompare(other.uid),
+  )

@@ -1,0 +1,40 @@
+import { getProfileBackgroundColors } from '#/features/settings/getProfileBackgroundColors'
+import { Navigation } from '#/navigation/Navigation'
+import { CenterView } from '#/navigation/views/CenterView'
+import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { useAppContext } from '#/session/AppContext'
+import { SafeArea } from '#/ui/components/SafeArea'
+import { Spinner } from '#/ui/components/Spinner'
+import { useTheme } from '#/ui/theme/useTheme'
+import { openExtraMenu } from './extraMenus'
+import { Profile } from './Profile'
+
+export const MenuRoot = () => {
+  const session = useAppContext()
+  const theme = useTheme()
+  const { backgroundColor } = getProfileBackgroundColors(theme)
+  if (session.loadingMap.onLogout) {
+    return (
+      <CenterView style={{ backgroundColor: theme.background.paper }}>
+        <Spinner />
+      </CenterView>
+    )
+  }
+  return (
+    <ScreenWrapper haveNoHeader haveNavigationBottom statusColor={backgroundColor}>
+      <SafeArea safeAreaTop style={{ backgroundColor }}>
+        <Profile
+          onLogout={() => session.onLogout()}
+          loading={session.loading}
+          onPressChangeAccount={() => session.onChangeAccount()}
+          onSelectSport={(sportId) => session.onChangeSport(sportId)}
+          onNavigateMenuConfiguration={() => Navigation.onNavigate('MenuConfiguration')}
+          onNavigateExtraMenu={openExtraMenu}
+          lockerModeEnabled={session.lockerModeEnabled}
+          onLockerModeChange={session.onLockerModeChange}
+          displayLockerMode={session.profileUserType === 'coach' || session.lockerModeEnabled}
+        />
+      </SafeArea>
+    </ScreenWrapper>
+  )
+}

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native'
+import type { MenuConfigItem } from '#/features/settings/MenuConfigurationContext'
+import { RedDot } from '#/features/settings/RedDot'
+import { translateMenu } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import { IconBadge } from '#/ui/components/IconBadge'
+import { Touchable } from '#/ui/components/Touchable'
+import { Typography } from '#/ui/components/Typography'
+import { useBreakpoint } from '#/ui/components/useBreakpoint'
+import { useTheme } from '#/ui/theme/useTheme'
+import { getMenuColor } from './getMenuColor'
+import { chooseMostUsedMenus, MAX_SHOWN, type MostUsedMenusPref } from './mostUsedMenus'
+import { SectionTitle } from './SectionTitle'
+
+type Props = {
+  menuConfiguration: MenuConfigItem[] | null
+  /** The entries behind which something waits. */
+  dotsMap: Record<string, boolean>
+  mostUsedPref: MostUsedMenusPref
+  onDeleteMostUsedMenus: () => void
+  onNavigateMenu: (id: string) => void
+  disabled?: boolean
+}
+
+const iconSize = 24
+
+/** Shortcuts to the entries that are opened most. */
+export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disabled, ...on }: Props) => {
+  const theme = useTheme()
+  const isWide = ['lg', 'xl'].includes(useBreakpoint())
+  const slot = isWide ? styles.wideSlot : styles.slot
+  const chosen = chooseMostUsedMenus(menuConfiguration, mostUsedPref)
+  if (chosen.length === 0) return null
+  const emptySlots = Array.from({ length: MAX_SHOWN - chosen.length }, (_, index) => index)
+  return (
+    <View>
+      <SectionTitle
+        title={translate('profile.most_used_menus')}
+        iconName="delete"
+        disabled={disabled}
+        onPress={on.onDeleteMostUsedMenus}
+      />
+      <View style={styles.row}>
+        {chosen.map((item) => (
+          <Touchable
+            key={item.id}
+            role="button"
+            disabled={disabled}
+            onPress={() => on.onNavigateMenu(item.id)}
+            style={[slot, styles.tile]}
+          >
+            <View>
+              <IconBadge
+                icon={item.icon}
+                size={iconSize}
+                color={getMenuColor(item, menuConfiguration, theme)}
+                disabled={disabled}
+                style={styles.badge}
+              />
+              {dotsMap[item.id] && <RedDot style={styles.dot} />}
+            </View>
+            <Typography fontSize="2xs" textAlign="center" numberOfLines={2}>
+              {translateMenu(item.id)}
+            </Typography>
+          </Touchable>
+        ))}
+        {emptySlots.map((index) => (
+          <View key={index} style={slot} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  slot: { flex: 1 },
+  wideSlot: { width: 80 },
+  tile: { alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  badge: { padding: 8 },
+  dot: { position: 'absolute', top: -4, right: -4 },
+})

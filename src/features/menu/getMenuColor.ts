@@ -1,0 +1,14 @@
+import type { MenuConfigItem } from '#/features/settings/MenuConfigurationContext'
+import { isMultiGroupMenu } from '#/features/settings/menuConfigurationRules'
+import { MenuConfigMenuGroup } from '#/navigation/menu'
+import type { Theme } from '#/ui/theme/generateTheme'
+
+/** Tells scouting from the rest where the menu has both. */
+export const getMenuColor = (
+  { group }: MenuConfigItem,
+  menu: MenuConfigItem[] | null,
+  { primary, secondary }: Pick<Theme, 'primary' | 'secondary'>,
+) => {
+  if (!isMultiGroupMenu(menu)) return undefined
+  return group === MenuConfigMenuGroup.Scouting ? secondary : primary
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { Text } from 'react-native'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { LocalStorage } from '#/session/storage/LocalStorage'
+import { LockerModeSwitch } from './LockerModeSwitch'
+import { LOCKER_CODE_KEY } from './lockerModeStore'
+
+const readCode = () => localStorage.getItem(LOCKER_CODE_KEY)
+
+const Phone = ({ isLocked }: { isLocked: boolean }) => {
+  const [isEnabled, setIsEnabled] = useState(isLocked)
+  return (
+    <>
+      <Text>{isEnabled ? 'Locked' : 'Free'}</Text>
+      <LockerModeSwitch isEnabled={isEnabled} onChange={setIsEnabled} />
+    </>
+  )
+}
+
+const start = async (isLocked = false) => {
+  const screen = await render(<Phone isLocked={isLocked} />)
+  const type = (label: string, text: string) => screen.getByLabelText(label, { exact: true }).fill(text)
+  return {
+    screen,
+    open: () =>
+      screen
+        .getByText(/able locker mode/)
+        .first()
+        .click(),
+    typeCode: (code: string) => type('PIN code', code),
+    confirmCode: (code: string) => type('Confirm the PIN code', code),
+    press: (name: string) => screen.getByRole('button', { name, exact: true }).click(),
+    see: (text: string) => expect.element(screen.getByText(text, { exact: true })).toBeVisible(),
+  }
+}
+
+beforeEach(() => localStorage.clear())
+
+test('a code locks the phone and only that code frees it', async () => {
+  const { open, typeCode, confirmCode, press, see } = await start()
+  await open()
+  await typeCode('0123')
+  await confirmCode('123')
+  await press('Done')
+  await see('PIN codes do not match')
+  await confirmCode('0123 ')
+  await userEvent.keyboard('{Enter}')
+  await see('Locked')
+  expect(readCode()).not.toContain('0123')
+
+  await open()
+  await typeCode('123')
+  await press('Done')
+  await see('Invalid PIN code')
+  await typeCode('0123')
+  await press('Done')
+  await see('Free')
+  expect(readCode()).toBeNull()
+})
+
+test('a code that cannot be stored does not lock', async () => {
+  vi.spyOn(LocalStorage, 'setString').mockResolvedValueOnce(null)
+  const { open, typeCode, confirmCode, press, see } = await start()
+  await open()
+  await typeCode('1234')
+  await confirmCode('1234')
+  await press('Done')
+  await see('An error occurred')
+  await see('Free')
+})
+
+test('a code that an earlier version stored as typed still frees, and is stored anew at once', async () => {
+  localStorage.setItem(LOCKER_CODE_KEY, '4711')
+  const { open, typeCode, press, see } = await start(true)
+  await open()
+  await vi.waitFor(() => expect(readCode()).toMatch(/^locker-pin:/))
+  await typeCode('4711')
+  await press('Done')
+  await see('Free')
+})

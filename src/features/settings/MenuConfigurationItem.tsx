@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { translateMenuGroup } from '#/i18n/labels'
+import { MenuConfigMenuGroup } from '#/navigation/menu'
+import { AnyIcon } from '#/ui/components/AnyIcon'
+import { Card } from '#/ui/components/Card'
+import { IconButton } from '#/ui/components/IconButton'
+import { Typography } from '#/ui/components/Typography'
+import { useTheme } from '#/ui/theme/useTheme'
+import type { MenuConfigItem } from './MenuConfigurationContext'
+
+type Props = {
+  item: MenuConfigItem
+  /** A tab of the bottom bar. */
+  isMainItem?: boolean
+  /** Moves the entry to the other list. */
+  onPress: (id: string) => void
+  /** The entry has to stay in its list. */
+  disabled?: boolean
+  disabledArrows?: boolean
+  onMoveUp: (id: string) => void
+  onMoveDown: (id: string) => void
+  /** Names the scouting entries as such. */
+  displayGroup?: boolean
+}
+
+const iconSize = 20
+
+export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArrows, displayGroup, ...on }: Props) => {
+  const theme = useTheme()
+  const { id, label, icon, group, locked } = item
+  const isDimmed = item.disabled || locked
+  const color = isDimmed ? theme.disabled : theme.textColor
+  return (
+    <Card disabledPadding>
+      <View style={styles.row}>
+        <AnyIcon icon={icon} size={iconSize} color={color} />
+        <View style={styles.texts}>
+          <Typography color={color}>{label}</Typography>
+          {displayGroup && group === MenuConfigMenuGroup.Scouting && (
+            <Typography sub>{translateMenuGroup(group)}</Typography>
+          )}
+        </View>
+        {locked ? (
+          <IconButton iconName="lock" variant="ghost" isSmall disabled />
+        ) : (
+          <>
+            {!item.disabled && !disabledArrows && (
+              <>
+                <IconButton iconName="chevron-up" variant="ghost" isSmall onPress={() => on.onMoveUp(id)} />
+                <IconButton iconName="chevron-down" variant="ghost" isSmall onPress={() => on.onMoveDown(id)} />
+              </>
+            )}
+            <IconButton
+              iconName={isMainItem ? 'delete' : 'plus-circle'}
+              variant="ghost"
+              isSmall
+              disabled={isDimmed || disabled}
+              onPress={() => on.onPress(id)}
+            />
+          </>
+        )}
+      </View>
+    </Card>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingVertical: 4, paddingHorizontal: 12 },
+  texts: { flex: 1, marginLeft: 8 },
+})

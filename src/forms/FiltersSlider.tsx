@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { Slide } from '#/ui/components/Slide'
+import { Typography } from '#/ui/components/Typography'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+
+export type FiltersSection = {
+  title?: string | null
+  render?: ReactNode
+  hide?: boolean
+  disableMargin?: boolean
+}
+
+export type FiltersSliderProps = {
+  isOpen: boolean
+  onClose: () => void
+  title?: string | null
+  sections?: readonly FiltersSection[]
+  renderFooter?: ReactNode
+  children?: ReactNode
+}
+
+/** The sheet in which a screen lays out its filters. */
+export const FiltersSlider = ({ sections = [], children, ...slide }: FiltersSliderProps) => (
+  <Slide {...slide}>
+    {sections
+      .filter(({ hide }) => !hide)
+      .map(({ title, render, disableMargin }, index) => (
+        <View key={title || index} style={{ marginBottom: disableMargin ? 0 : VIEW_SPACING }}>
+          {title ? <Typography color="primary">{title}</Typography> : null}
+          {render}
+        </View>
+      ))}
+    {children}
+  </Slide>
+)

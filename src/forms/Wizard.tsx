@@ -1,0 +1,80 @@
+import { useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalStore } from '#/store/useLocalStore'
+import { EmptyComponent } from '#/ui/components/EmptyComponent'
+import { SafeArea } from '#/ui/components/SafeArea'
+import { useTheme } from '#/ui/theme/useTheme'
+import { FormEditedContext } from './formData'
+import { useLeaveQuestion } from './useLeaveQuestion'
+import { WizardContext, type WizardPanel, type WizardProps, type WizardValidator } from './WizardContext'
+import { WizardFooter } from './WizardFooter'
+import { WizardHeader } from './WizardHeader'
+import { WizardStepper } from './WizardStepper'
+import { findPreviousExistingPanelIndex, wizardConfig } from './wizardStore'
+
+/** A creation or edition in steps: one panel at a time, between a header and a footer. */
+export const Wizard = (props: WizardProps) => {
+  const { state, actions } = useLocalStore(wizardConfig, props)
+  const { visiblePanels, activePanelIndex, validationPanelMap } = state
+  const { onEdited, onLeave } = useLeaveQuestion(() => props.onLeave?.())
+  const panel = visiblePanels[activePanelIndex]
+
+  useLayoutEffect(() => {
+    if (!panel && visiblePanels.length > 0) {
+      actions.onSetActivePanelIndex(findPreviousExistingPanelIndex(activePanelIndex, visiblePanels))
+    }
+  }, [panel, visiblePanels, activePanelIndex, actions])
+
+  return (
+    <WizardContext value={{ ...props, ...state, ...actions, onLeave }}>
+      <FormEditedContext value={onEdited}>
+        <SafeArea safeAreaTop style={styles.column}>
+          {panel ? (
+            <>
+              <WizardHeader />
+              <WizardStepper />
+              <WizardBody
+                key={panel.id}
+                panel={panel}
+                validator={validationPanelMap[activePanelIndex]}
+                onDone={() => props.onDone?.()}
+              />
+            </>
+          ) : (
+            <EmptyComponent />
+          )}
+        </SafeArea>
+      </FormEditedContext>
+    </WizardContext>
+  )
+}
+
+type BodyProps = { panel: WizardPanel; validator?: WizardValidator; onDone: () => void }
+
+const WizardBody = ({ panel, validator, onDone }: BodyProps) => {
+  const { background } = useTheme()
+  const { hasPaperBackground, disabledDone, disabledNext, disabledPrevious, allowDoneFooter } = panel
+  return (
+    <View
+      style={[
+        styles.body,
+        hasPaperBackground
+          ? [styles.paper, { backgroundColor: background.paper }]
+          : { backgroundColor: background.default },
+      ]}
+    >
+      <View style={styles.content}>{panel.children}</View>
+      {!panel.hideFooter &&
+        (panel.renderFooter?.() || (
+          <WizardFooter {...{ disabledDone, disabledNext, disabledPrevious, allowDoneFooter, validator, onDone }} />
+        ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  body: { flex: 1, width: '100%', paddingVertical: 10 },
+  paper: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  content: { flex: 1 },
+})

@@ -1,0 +1,3 @@
+import type { getNumberKeyboard as NativeFunction } from './numberKeyboard'
+
+export const getNumberKeyboard: typeof NativeFunction = () => ({})

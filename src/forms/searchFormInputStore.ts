@@ -1,0 +1,32 @@
+import type { StoreConfig } from '#/store/useLocalStore'
+import type { SelectOption } from './SelectOption'
+
+export type SearchPromise = (search: string) => Promise<readonly SelectOption[]>
+
+type State = { searchValue: string; searchOptions: readonly SelectOption[] }
+type Props = { promise?: SearchPromise; options?: readonly SelectOption[] | null }
+type Actions = {
+  onSearchChange: (search: string) => void
+  onSearchOptions: () => Promise<readonly SelectOption[]>
+}
+
+export const configSearchFormInputModal: StoreConfig<State, Props, Actions> = {
+  name: 'SearchFormInputModal',
+  getInitialState: ({ options }) => ({ searchValue: '', searchOptions: options ?? [] }),
+  onMount: ({ a }) => a.onSearchOptions(),
+  onPropsChange: {
+    getDeps: ({ options }) => [options],
+    effects: ({ p: { options } }) => (options ? { searchOptions: options } : null),
+  },
+  actions: {
+    onSearchChange: {
+      preEffects: ({ args: [searchValue] }) => ({ searchValue }),
+      sideEffects: ({ a }) => a.onSearchOptions(),
+    },
+    onSearchOptions: {
+      isErrorManaged: true,
+      getPromise: ({ s, p }) => p.promise?.(s.searchValue) ?? Promise.resolve([]),
+      effects: ({ res }) => ({ searchOptions: res }),
+    },
+  },
+}

@@ -1,0 +1,30 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { translate } from '#/i18n/toolkit'
+import { alert } from '#/platform/alert'
+import { interceptBackButton } from '#/platform/backButton'
+
+/** Asks before entered data is left behind, by whichever way. Call `onEdited` once there is some. */
+export const useLeaveQuestion = (leave: () => void) => {
+  const [isEdited, setIsEdited] = useState(false)
+  const navigation = useContext(NavigationContext)
+  const ask = () =>
+    alert(translate('unsaved_change_in_progress'), null, [
+      { text: translate('cancel'), style: 'cancel' },
+      { text: translate('leave'), style: 'destructive', onPress: leave },
+    ])
+
+  const answerBackButton = useEffectEvent(() => {
+    // The screen may lie below another one.
+    if (navigation && !navigation.isFocused()) return false
+    ask()
+    return true
+  })
+  useEffect(() => {
+    if (!isEdited) return
+    navigation?.setOptions({ gestureEnabled: false } as object)
+    return interceptBackButton(() => answerBackButton())
+  }, [isEdited, navigation])
+
+  return { onEdited: () => setIsEdited(true), onLeave: isEdited ? ask : leave }
+}

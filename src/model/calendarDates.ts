@@ -1,0 +1,82 @@
+import dayjs, { type ConfigType, type Dayjs, type OpUnitType } from 'dayjs'
+
+// Days are local. A day as text is "YYYY-MM-DD", which the date library reads as local midnight; `new Date` doesn't.
+// Weekdays are ISO numbers: 1 is Monday, 7 is Sunday.
+
+type DateInput = ConfigType
+type Day = string
+
+const DAY_FORMAT = 'YYYY-MM-DD'
+const DAY_IN_MS = 24 * 60 * 60 * 1000
+const MONDAY = 1
+
+const toDay = (date: Dayjs): Day => date.format(DAY_FORMAT)
+
+/** What the local clock shows, counted in milliseconds as if there were no changes of clocks. */
+const readLocalClock = (instant: Date) => instant.getTime() - instant.getTimezoneOffset() * 60_000
+
+/** Counts local days: the next day has the next number. */
+export const getDayNumber = (date: DateInput): number =>
+  Math.floor(
+    readLocalClock(typeof date === 'string' && date.length > 10 ? new Date(date) : dayjs(date).toDate()) / DAY_IN_MS,
+  )
+
+export const getDayOfNumber = (dayNumber: number): Day => new Date(dayNumber * DAY_IN_MS).toISOString().slice(0, 10)
+
+/** How often a whole day fits between two instants, by the local clock. */
+export const countWholeDays = (start: string, end: string): number =>
+  Math.trunc((readLocalClock(new Date(end)) - readLocalClock(new Date(start))) / DAY_IN_MS)
+
+/** Today without a date. */
+export const formatDate = (date?: DateInput): Day => toDay(dayjs(date ?? undefined))
+
+export const formatDateOnly = (date: DateInput): Day | null => (date ? toDay(dayjs(date)) : null)
+
+export const getStartOfTheWeek = (date?: DateInput, startDay?: number | null): Dayjs => {
+  const day = dayjs(date ?? undefined)
+  const daysSinceStart = (day.day() - (startDay ?? MONDAY) + 7) % 7
+  return day.subtract(daysSinceStart, 'day').startOf('day')
+}
+
+export const getEndOfTheWeek = (date?: DateInput, startDay?: number | null): Dayjs =>
+  getStartOfTheWeek(date, startDay).add(6, 'day').endOf('day')
+
+/** Monday first, in the language of the date library. */
+export const getDayOfWeekOptions = () => {
+  const monday = getStartOfTheWeek()
+  return Array.from({ length: 7 }, (_, index) => ({ label: monday.add(index, 'day').format('dddd'), value: index + 1 }))
+}
+
+export const isDateInRange = (date: DateInput, start: DateInput, end: DateInput, unit?: OpUnitType): boolean => {
+  if (!start || !end) return false
+  const day = dayjs(date)
+  return !day.isBefore(start, unit) && !day.isAfter(end, unit)
+}
+
+/** The day after the loaded ones is still within the bounds. */
+export const shouldLoadMore = (loadedEnd: DateInput, minDate: DateInput, maxDate: DateInput): boolean =>
+  Boolean(loadedEnd) && isDateInRange(dayjs(loadedEnd).valueOf() + DAY_IN_MS, minDate, maxDate)
+
+export const getNextStartWeekFormated = (date: DateInput, startDay?: number | null): Day =>
+  toDay(getStartOfTheWeek(date, startDay).add(7, 'day'))
+
+export const getPreviousStartWeekFormated = (date: DateInput, startDay?: number | null): Day =>
+  toDay(getStartOfTheWeek(date, startDay).subtract(7, 'day'))
+
+export const getPreviousEndWeekFormated = (date: DateInput, startDay?: number | null): Day =>
+  toDay(getStartOfTheWeek(date, startDay).subtract(1, 'day'))
+
+export const getNextStartMonthFormated = (date: DateInput): Day => toDay(dayjs(date).startOf('month').add(1, 'month'))
+
+export const getPreviousStartMonthFormated = (date: DateInput): Day =>
+  toDay(dayjs(date).startOf('month').subtract(1, 'month'))
+
+export const getPreviousEndMonthFormated = (date: DateInput): Day =>
+  toDay(dayjs(date).startOf('month').subtract(1, 'day'))
+
+/** The index of the value in an ascending list, or of the last element before it; -1 when there is none. */
+export const getClosestScrollIndex = <Value extends string | number>(
+  value: Value,
+  ascending: Value[],
+  largest: Value,
+) => (value > largest ? -1 : ascending.filter((element) => element <= value).length - 1)

@@ -1,0 +1,12 @@
+import { Linking } from 'react-native'
+
+/** Links of this app's own scheme, which other apps and pages open. */
+export const links = {
+  /** The link that started the app, if any. */
+  getOpening: () => Linking.getInitialURL(),
+  /** Reports those opened while the app runs. Returns the function that ends it. */
+  follow: (report: (link: string) => void) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => report(url))
+    return () => subscription.remove()
+  },
+}

@@ -1,0 +1,2 @@
+/** From the platform's cryptographically secure source. */
+export { getRandomValues } from 'expo-crypto'
