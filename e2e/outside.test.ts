@@ -92,7 +92,13 @@ test('a tapped notification opens its screen once, whether the app was open, in 
 
 test('a forced update keeps everybody out, links too', async () => {
   const { jwtToken } = await getTokens('coach@demo.club')
-  const update = { product: 'kerovoraruvize', platform: 'android', minVersion: '99.0.0', hardUpdate: true, storeUrl: 'https://store.example' }
+  const update = {
+    product: 'korvelprohpt',
+    platform: 'android',
+    minVersion: '99.0.0',
+    hardUpdate: true,
+    storeUrl: 'https://store.example',
+  }
   await put('/parse/AppUpdater/1', update)
   onTestFinished(() => remove('/parse/AppUpdater/1'))
   const page = await open(`/login?token=${jwtToken}`)
@@ -106,7 +112,7 @@ test('without a network one strip says so, nothing else does, and work goes on a
   await signIn(page, 'coach@demo.club')
   await tab(page, 'Menu').waitFor()
   await page.context().setOffline(true)
-  await page.getByText('No internet connection').waitFor()
+  await page.getByText('Limited or unavailable connection').waitFor()
   await page.context().setOffline(false)
-  await page.getByText('No internet connection').waitFor({ state: 'detached' })
+  await page.getByText('Limited or unavailable connection').waitFor({ state: 'detached' })
 })

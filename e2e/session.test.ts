@@ -22,6 +22,7 @@ test('a coach signs in, reloads, is still signed in and signs out', async () => 
   await page.reload()
   await tab(page, 'Menu').click()
   await page.getByRole('button', { name: 'Logout' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click()
   await page.getByRole('textbox').first().waitFor()
   await page.reload()
   await page.getByRole('textbox').first().waitFor()

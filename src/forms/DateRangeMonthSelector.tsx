@@ -12,6 +12,7 @@ import { IconButton } from '#/ui/components/IconButton'
 import { Slide } from '#/ui/components/Slide'
 import { Typography } from '#/ui/components/Typography'
 import { VirtualList } from '#/ui/components/VirtualList'
+import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { capitalise, type DateLimits, type Day, getMonthOptions } from './dateRange'
 import { SelectItem } from './SelectItem'
 
@@ -67,6 +68,7 @@ const DateRangeMonthSlide = ({ month, onMonthChange, minDate, maxDate }: Props) 
               <SelectItem item={item} selected={item.value === month} onSelect={() => choose(item.value)} />
             )}
             style={styles.list}
+            contentContainerStyle={styles.listContent}
           />
         )}
       />
@@ -77,4 +79,5 @@ const DateRangeMonthSlide = ({ month, onMonthChange, minDate, maxDate }: Props) 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   list: { flexGrow: 0, flexShrink: 1, width: '100%' },
+  listContent: { padding: THEME_SPACING_2 },
 })

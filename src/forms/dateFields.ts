@@ -39,4 +39,4 @@ export const keepInLimits = (date: Date, { minimumDate, maximumDate }: Limits) =
 
 /** Where a picker starts. Some owners keep their dates as text. */
 export const getStartDate = ({ date, ...limits }: Limits & { date?: DateValue }) =>
-  date ? dayjs(date).toDate() : keepInLimits(new Date(), limits)
+  keepInLimits(date ? dayjs(date).toDate() : new Date(), limits)

@@ -6,6 +6,7 @@ import { render } from 'vitest-browser-react'
 import { APIClient } from '#/api/APIClient'
 import { UserCalendarContext } from '#/features/calendar/UserCalendarContext'
 import type { DayOfWeeks } from '#/model/enums'
+import { ToastRef } from '#/navigation/toasts'
 import { SdkContext } from '#/session/SdkContext'
 import { settings } from '#/settings'
 import { StoreProvider } from '#/store/storeContext'
@@ -15,6 +16,7 @@ import { DateTimePicker } from './DateTimePicker'
 import { DaysInput } from './DaysInput'
 import { DurationInput } from './DurationInput'
 import { FileInput } from './FileInput'
+import { LinkInput } from './LinkInput'
 import { PasswordInput } from './PasswordInput'
 import { RangePickerForm } from './RangePickerForm'
 import { SelectButtons } from './SelectButtons'
@@ -229,6 +231,21 @@ test('a period is chosen on the month grid, which shows the stored one first', a
     endDate: new Date(2030, 3, 2).toISOString(),
   })
   await expect.element(page.getByText('April 2030')).toBeVisible()
+})
+
+test.each([
+  ['https://club.org/plan', true],
+  ['other-app://open?page=https://club.org/plan', false],
+])('the link %s is opened: %s', async (link, isOpened) => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null)
+  const notifyError = vi.fn()
+  ToastRef.current = { notifyError } as never
+  await render(<LinkInput label="Link" value={link} />)
+  await button('link').click()
+  await vi.waitFor(() => expect(open.mock.calls.length + notifyError.mock.calls.length).toBe(1))
+  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0)
+  open.mockRestore()
+  ToastRef.current = null
 })
 
 const signIn = async () => {

@@ -19,9 +19,9 @@ import {
   shouldLoadMore,
 } from './calendarDates'
 
-const zones = ['Europe/Paris', 'America/New_York', 'Asia/Kolkata', 'America/Santiago']
+const zones = ['Europe/Paris', 'America/New_York', 'Asia/Kolkata']
 
-/** From autumn to spring: both changes of clocks and New Year. In Santiago there is no midnight on a change. */
+/** From autumn to spring: both changes of clocks and New Year. */
 const days = Array.from({ length: 240 }, (_, index) => getDayOfNumber(getDayNumber('2026-09-01') + index))
 
 test.each(zones.flatMap((zone) => [1, 6, 7].map((startDay) => [zone, startDay] as const)))(

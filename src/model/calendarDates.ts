@@ -21,7 +21,14 @@ export const getDayNumber = (date: DateInput): number =>
     readLocalClock(typeof date === 'string' && date.length > 10 ? new Date(date) : dayjs(date).toDate()) / DAY_IN_MS,
   )
 
-export const getDayOfNumber = (dayNumber: number): Day => new Date(dayNumber * DAY_IN_MS).toISOString().slice(0, 10)
+/** A calendar asks for the same days thousands of times. */
+const days = new Map<number, Day>()
+
+export const getDayOfNumber = (dayNumber: number): Day => {
+  const day = days.get(dayNumber) ?? new Date(dayNumber * DAY_IN_MS).toISOString().slice(0, 10)
+  days.set(dayNumber, day)
+  return day
+}
 
 /** How often a whole day fits between two instants, by the local clock. */
 export const countWholeDays = (start: string, end: string): number =>

@@ -5,7 +5,11 @@ const rules = `
 :focus-visible:not(input, textarea, select)::after, :has(> [role='switch']:focus-visible)::after {
   content: ''; position: absolute; inset: 0; border-radius: inherit; pointer-events: none;
   border: 2px solid #000; box-shadow: inset 0 0 0 2px #fff;
-}`
+}
+:focus-visible[role='checkbox']::after { inset: -5px; }
+:has(> [role='switch']:focus-visible)::after { border-radius: 10px; box-shadow: inset 0 0 0 1px #fff; }
+[role='search']:has(input:focus) { outline: 2px solid #8a8a8a; }
+[role='search'] input, [role='switch'] { outline: none; }`
 
 const sheet = document.createElement('style')
 sheet.textContent = rules

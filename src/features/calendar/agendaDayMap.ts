@@ -87,7 +87,8 @@ export const generateNewEventMaps = (
     const lastDay = Math.max(firstDay, getLastDay(item))
     const daysCount = lastDay - firstDay + 1
     for (let day = Math.max(firstDay, firstOfRange); day <= Math.min(lastDay, lastOfRange); day++) {
-      addRow(days, { ...item, type: AgendaEventType.Event, day: getDayOfNumber(day), daysCount })
+      // With the copied fields last: engines copy them much faster into a record that has the new ones already.
+      addRow(days, { type: AgendaEventType.Event, day: getDayOfNumber(day), daysCount, ...item })
     }
   }
   return days

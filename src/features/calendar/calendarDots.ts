@@ -8,9 +8,12 @@ import {
   type CalendarDotMap,
   type CalendarEvent,
   type CalendarFilters,
+  type EventType,
   type EventTypeMap,
 } from './calendarRecords'
 import { getEventTeamIds } from './filterCalendarEvents'
+
+type Filters = Pick<CalendarFilters, 'sessionColor'> | null | undefined
 
 /** How many dots of a day are drawn. */
 const SHOWN_DOTS = 3
@@ -44,39 +47,42 @@ const getDotDays = ({ startDate, endDate }: CalendarEvent) => {
   return Array.from({ length: Math.max(count, 0) }, (_, index) => getDayOfNumber(firstDay + index))
 }
 
+const createDot = (event: CalendarEvent, eventType: EventType | undefined, filters: Filters): CalendarDot => ({
+  eventId: event.id,
+  uid: getUniqueIdOfEvent(event),
+  color: getItemColor(event, eventType, filters),
+  date: event.startDate,
+  type: event.type,
+  sessionType: eventType?.id ?? null,
+  teamIds: getEventTeamIds(event),
+  isPlayer: event.target === CalendarTarget.Player,
+})
+
 /** Lays the events over the previous dots. Those of the fetched range, and older ones of the same events, go. */
 export const generateDotsForEvents = (
   events: CalendarEvent[],
   previousDots: CalendarDotMap | null | undefined,
-  filters: Pick<CalendarFilters, 'sessionColor'> | null | undefined,
+  filters: Filters,
   sessionTypesMap: EventTypeMap,
   monitoringTypesMap: EventTypeMap,
   range?: DateRange | null,
 ): CalendarDotMap => {
-  const uids = new Set(events.map(getUniqueIdOfEvent))
+  const newDots = events.map((event) =>
+    createDot(event, findEventType(event, sessionTypesMap, monitoringTypesMap), filters),
+  )
+  const uids = new Set(newDots.map(({ uid }) => uid))
   const days = new Map(
     Object.entries(previousDots ?? {}).map(([day, dots]) => [
       day,
       dots.filter((dot) => !uids.has(dot.uid) && !isInRange(dot, range)),
     ]),
   )
-  for (const event of events) {
-    const eventType = findEventType(event, sessionTypesMap, monitoringTypesMap)
-    const dot: CalendarDot = {
-      eventId: event.id,
-      uid: getUniqueIdOfEvent(event),
-      color: getItemColor(event, eventType, filters),
-      date: event.startDate,
-      type: event.type,
-      sessionType: eventType?.id ?? null,
-      teamIds: getEventTeamIds(event),
-      isPlayer: event.target === CalendarTarget.Player,
-    }
-    for (const day of getDotDays(event)) {
+  newDots.forEach((dot, index) => {
+    for (const day of getDotDays(events[index])) {
       const dots = days.get(day)
       if (!dots) days.set(day, [dot])
       else if (!dots.some(({ uid }) => uid === dot.uid)) dots.push(dot)
     }
-  }
+  })
   return Object.fromEntries([...days].map(([day, dots]) => [day, sortCalendarDayDots(dots)]))
 }

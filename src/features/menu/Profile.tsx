@@ -4,7 +4,8 @@ import { AdministrativeDocumentsContext } from '#/features/documents/Administrat
 import { useClubNames } from '#/features/settings/accountHooks'
 import { getProfileBackgroundColors } from '#/features/settings/getProfileBackgroundColors'
 import { MenuConfigurationContext } from '#/features/settings/MenuConfigurationContext'
-import { AppVersion } from '#/features/signin/AppVersion'
+import { DebugButtonVersion } from '#/features/signin/DebugButtonVersion'
+import type { DebugViewProps } from '#/features/signin/DebugView'
 import { ProductIcon } from '#/features/signin/ProductIcon'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
@@ -32,7 +33,7 @@ import { ProfileMostUsed } from './ProfileMostUsed'
 import { ProfileOtherView } from './ProfileOtherView'
 import { SoftUpdateAlert } from './SoftUpdateAlert'
 
-export type ProfileProps = {
+export type ProfileProps = DebugViewProps & {
   onLogout: () => void
   loading: boolean
   onPressChangeAccount?: () => void
@@ -131,10 +132,15 @@ const ProfileMenus = ({ lockerModeEnabled, disabledMenuItems = noItems, ...props
     openMenu(id)
   }
   const confirmDeletion = () =>
-    alert('', translate('profile.most_used_menus_delete_confirmation'), [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), onPress: () => setMostUsedPref(onDeleteMostUsedMenuPref()) },
-    ])
+    alert(
+      '',
+      translate('profile.most_used_menus_delete_confirmation'),
+      [
+        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('confirm'), onPress: () => setMostUsedPref(onDeleteMostUsedMenuPref()) },
+      ],
+      { cancelable: true },
+    )
 
   return (
     <View style={styles.sections}>
@@ -169,15 +175,20 @@ const ProfileMenus = ({ lockerModeEnabled, disabledMenuItems = noItems, ...props
   )
 }
 
-const ProfileFooter = ({ onLogout, loading }: ProfileProps) => {
+const ProfileFooter = ({ onLogout, loading, ...version }: ProfileProps) => {
   const { product, productVariant } = useSdk()
   const { primary } = useTheme()
   const hasClub = useClubNames().length > 0
   const confirmSignOut = () =>
-    alert(translate('logout'), translate('profile.logout_message'), [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('logout'), onPress: () => onLogout() },
-    ])
+    alert(
+      translate('logout'),
+      translate('profile.logout_message'),
+      [
+        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('logout'), onPress: () => onLogout() },
+      ],
+      { cancelable: true },
+    )
   return (
     <View style={styles.footer}>
       <Button variant="ghost" disabled={loading} onPress={confirmSignOut}>
@@ -186,7 +197,13 @@ const ProfileFooter = ({ onLogout, loading }: ProfileProps) => {
       {hasClub && (
         <ProductIcon product={product} productVariant={productVariant} width={180} height={20} color={primary} />
       )}
-      <AppVersion />
+      <DebugButtonVersion
+        isQA={version.isQA}
+        onSwitchEnv={version.onSwitchEnv}
+        onConnectMe={version.onConnectMe}
+        isImpersonnated={version.isImpersonnated}
+        onSetIsImpersonnated={version.onSetIsImpersonnated}
+      />
     </View>
   )
 }

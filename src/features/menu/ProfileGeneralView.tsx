@@ -26,6 +26,7 @@ export const ProfileGeneralView = ({ menuConfiguration, dotsMap, disabled, ...on
       <SectionTitle
         title={translate('profile.general')}
         iconName="cog"
+        label={translate('menu_configuration.title')}
         disabled={disabled}
         onPress={on.onNavigateMenuConfiguration}
       />

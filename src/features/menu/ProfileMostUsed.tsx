@@ -37,6 +37,7 @@ export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disa
       <SectionTitle
         title={translate('profile.most_used_menus')}
         iconName="delete"
+        label={translate('delete')}
         disabled={disabled}
         onPress={on.onDeleteMostUsedMenus}
       />

@@ -29,7 +29,7 @@ const writeMail = async (address: string) => {
     if (!(await canOpenAddress(link))) throw new Error('No app writes mails')
     await openAddress(link)
   } catch {
-    alert('', translate('login.error.can_not_open_url'), [{ text: translate('close') }])
+    alert('', translate('login.error.can_not_open_url'), [{ text: translate('close') }], { cancelable: true })
   }
 }
 

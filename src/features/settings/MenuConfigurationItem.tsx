@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translateMenuGroup } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
 import { MenuConfigMenuGroup } from '#/navigation/menu'
 import { AnyIcon } from '#/ui/components/AnyIcon'
 import { Card } from '#/ui/components/Card'
@@ -24,6 +25,7 @@ type Props = {
 }
 
 const iconSize = 20
+const buttonProps = { variant: 'ghost', isSmall: true } as const
 
 export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArrows, displayGroup, ...on }: Props) => {
   const theme = useTheme()
@@ -41,19 +43,29 @@ export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArro
           )}
         </View>
         {locked ? (
-          <IconButton iconName="lock" variant="ghost" isSmall disabled />
+          <IconButton {...buttonProps} iconName="lock" disabled />
         ) : (
           <>
             {!item.disabled && !disabledArrows && (
               <>
-                <IconButton iconName="chevron-up" variant="ghost" isSmall onPress={() => on.onMoveUp(id)} />
-                <IconButton iconName="chevron-down" variant="ghost" isSmall onPress={() => on.onMoveDown(id)} />
+                <IconButton
+                  {...buttonProps}
+                  iconName="chevron-up"
+                  accessibilityLabel={`${label} ↑`}
+                  onPress={() => on.onMoveUp(id)}
+                />
+                <IconButton
+                  {...buttonProps}
+                  iconName="chevron-down"
+                  accessibilityLabel={`${label} ↓`}
+                  onPress={() => on.onMoveDown(id)}
+                />
               </>
             )}
             <IconButton
+              {...buttonProps}
               iconName={isMainItem ? 'delete' : 'plus-circle'}
-              variant="ghost"
-              isSmall
+              accessibilityLabel={`${translate(isMainItem ? 'remove' : 'add')} ${label}`}
               disabled={isDimmed || disabled}
               onPress={() => on.onPress(id)}
             />

@@ -8,7 +8,7 @@ const monday = 1
 /** ISO weekday: 1 is Monday, 7 Sunday. */
 export type PreferencesState = { firstDayOfWeek: number }
 export type PreferencesActions = { onSetFirstDayOfWeek: (firstDayOfWeek: number) => void }
-type Props = { onSetStartOfWeek?: (firstDayOfWeek: number) => unknown }
+type Props = { onSetStartOfWeek: (firstDayOfWeek: number) => unknown }
 
 export const getInitialState = (): PreferencesState => ({
   firstDayOfWeek: userPreferences.get<number>(FIRST_DAY_PREFERENCE) ?? monday,
@@ -18,7 +18,7 @@ export const actionsPreferences: StoreActions<PreferencesState, Props, Preferenc
   onSetFirstDayOfWeek: {
     optimisticEffects: ({ s, args: [firstDayOfWeek] }) => ({ ...s, firstDayOfWeek }),
     getPromise: ({ args: [firstDayOfWeek] }) => userPreferences.set(FIRST_DAY_PREFERENCE, firstDayOfWeek),
-    sideEffects: ({ p, args: [firstDayOfWeek] }) => p.onSetStartOfWeek?.(firstDayOfWeek),
+    sideEffects: ({ p, args: [firstDayOfWeek] }) => p.onSetStartOfWeek(firstDayOfWeek),
     getSuccessMessage: () => translate('profile.preferences.preferences_upadate_success'),
   },
 }

@@ -1,12 +1,17 @@
-import { AppIdentity } from '#/session/appIdentity'
-import { Typography } from '#/ui/components/Typography'
+import { useAppContext } from '#/session/AppContext'
+import { DebugButtonVersion } from './DebugButtonVersion'
 
+/** The app's version. Developers change the session from here. */
 export const AppVersion = ({ textColor }: { textColor?: string }) => {
-  const buildNumber = AppIdentity.getBuildNumber()
+  const { isQA, isImpersonated, onSwitchEnv, onConnectMe, onSetIsImpersonated } = useAppContext()
   return (
-    <Typography fontSize="xs" textAlign="center" color={textColor}>
-      {AppIdentity.getVersion()}
-      {buildNumber && ` (${buildNumber})`}
-    </Typography>
+    <DebugButtonVersion
+      textColor={textColor}
+      isQA={isQA}
+      isImpersonnated={isImpersonated}
+      onSwitchEnv={onSwitchEnv}
+      onConnectMe={onConnectMe}
+      onSetIsImpersonnated={onSetIsImpersonated}
+    />
   )
 }

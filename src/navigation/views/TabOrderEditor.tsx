@@ -133,6 +133,7 @@ export const NavigationTabsOrderItem = ({ item, isHide, disabledHideAction, ...a
         />
         <IconButton
           iconName="chevron-down"
+          accessibilityLabel={`${title} ↓`}
           variant="ghost"
           isSmall
           color={color}

@@ -1,3 +1,4 @@
+import '#/platform/focusRing'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { INPUT_CONTAINER_HEIGHT, INPUT_HEIGHT } from '#/forms/inputSizes'
@@ -63,6 +64,7 @@ export const SearchInput = ({
   const hint = placeholder ?? translate('search')
   return (
     <View
+      accessibilityRole="search"
       style={[
         styles.bar,
         { backgroundColor: isFloating ? background.paper : bar },

@@ -77,6 +77,7 @@ export const TableView = <Row,>({
     bounces: false,
     stickyHeaderIndices: [0],
     initialNumToRender: initialNumberToRender,
+    windowSize: 5,
     getItemLayout: (_: unknown, index: number) => ({ length: cellHeight, offset: cellHeight * index, index }),
     contentContainerStyle: haveGutterBottom && styles.gutter,
   } satisfies Partial<VirtualListProps<Row>>
