@@ -1,11 +1,13 @@
 import type { CalendarEvent, CalendarEventData } from '#/features/calendar/calendarRecords'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './demo/club'
+import type { ClubEvent } from './demo/clubEvents'
 import { players } from './demo/players'
-import type { ClubEvent } from './demo/season'
 import type { Member } from './members'
 
 const teamNames: Record<string, string> = { [firstTeamId]: 'First team', [youthTeamId]: 'Under 19' }
+
+const analyticsPage = 'https://harbour-town.example/analytics'
 
 /** On which side of the user an event stands; null when it isn't the user's. */
 const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): CalendarTarget | 'guest' | null => {
@@ -49,7 +51,11 @@ const describe = (event: ClubEvent, target: CalendarTarget | 'guest', userId: st
       isUserInvited: userId in answers,
       invitedUsers: Object.entries(answers).map(([guestId, status]) => ({ user: { id: guestId }, status })),
     }),
-    ...(game && { gameSide: game.side, gameContext: game.context, analytics: { analyzed: game.isAnalyzed ?? false } }),
+    ...(game && {
+      gameSide: game.side,
+      gameContext: game.context,
+      analytics: { analyzed: game.isAnalyzed ?? false, url: analyticsPage, playerUrl: analyticsPage },
+    }),
     ...(event.type === CalendarEventTypes.PlayerSession &&
       player && { playerId, playerSession: { firstName: player.firstName, lastName: player.lastName } }),
     ...(assignment && { assignationData }),

@@ -28,7 +28,7 @@ test('the tabs keep the order that the user gave them, on every device', async (
   await press(page, 'Calendar ↓')
   await press(page, 'Add My documents')
   const order = ['Players', 'Calendar', 'My documents', 'Menu']
-  await page.goBack()
+  await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
   await seeTabs(page, ...order)
   await page.reload()
   await seeTabs(page, ...order)

@@ -40,6 +40,6 @@ export const defaultSessionType = 'tactical'
 
 export const monitoringTypes = [
   type('wellness', 'Wellness', '#f97316', '<path d="M12 21 3 11A5 5 0 0 1 12 6A5 5 0 0 1 21 11Z"/>', 1),
-  type('weight', 'Weight', '#64748b', '<path d="M4 5H20V20H4ZM8 8H16L13 12H11Z"/>', 2),
+  type('weight', 'Weight', '#64748b', '<path fill-rule="evenodd" d="M4 5H20V20H4ZM8 8H16L13 12H11Z"/>', 2),
   type('other', 'Other', '#a3a3a3', '<path d="M4 10H8V14H4ZM10 10H14V14H10ZM16 10H20V14H16Z"/>', 3),
 ]

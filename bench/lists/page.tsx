@@ -68,16 +68,17 @@ AppRegistry.registerComponent('lists', () => () => (
 ))
 AppRegistry.runApplication('lists', { rootTag: document.getElementById('root') })
 
-/** How long each frame took, from a call on. */
+/** How long after the moment at which it was due each frame was ready, from the call on. */
 const watchFrames = () => {
-  const frames: number[] = []
-  let last = performance.now()
-  const note = (now: number) => {
-    frames.push(now - last)
-    last = now
+  const delays: number[] = []
+  const { port1, port2 } = new MessageChannel()
+  // The message arrives when the frame that sent it is drawn.
+  port1.onmessage = ({ data: dueAt }) => delays.push(performance.now() - dueAt)
+  const note = (dueAt: number) => {
+    port2.postMessage(dueAt)
     requestAnimationFrame(note)
   }
   requestAnimationFrame(note)
-  return frames
+  return delays
 }
 Object.assign(window, { watchFrames })

@@ -43,7 +43,7 @@ import type { EventVideoType, FullTextUnifiedDataType, OfficialSource, SportId }
 
 export type Page = { offset: number; limit: number }
 /** One status field by its name, such as "taskStatus". */
-export type ScoutingStatusPatch = Record<string, { value: string }>
+export type ScoutingStatusPatch = Record<string, { value: string | null }>
 export type ScoutedPlayer = {
   userId: string
   firstname?: string

@@ -21,7 +21,8 @@ const changeFirst = (
   if (index === -1) return items
   const { event, ...item } = items[index]
   const additionalData = { ...event.additionalData, ...change(event.additionalData) }
-  return items.with(index, { ...item, event: { ...event, additionalData } })
+  const changed = { ...item, event: { ...event, additionalData } }
+  return items.map((other, position) => (position === index ? changed : other))
 }
 
 const changeLists = (

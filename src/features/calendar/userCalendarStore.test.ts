@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { APIClient } from '#/api/APIClient'
+import { createTestClient } from '#/api/createTestClient'
 import { userPreferences } from '#/session/PreferenceManager'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { createStore } from '#/store/engine'
@@ -12,12 +12,7 @@ process.env.TZ = 'Europe/Paris'
 vi.mock('#/platform/timeZone', () => ({ getPhoneTimezone: () => 'Europe/Paris' }))
 const today = '2024-06-12'
 
-type Sent = { url: string; body: Record<string, unknown>; answer: (result: unknown) => void; refuse: () => void }
-let sent: Sent[] = []
-const post = (url: string, body: Sent['body']) =>
-  new Promise((answer, reject) => {
-    sent.push({ url, body, answer, refuse: () => reject(new Error('Error HTTP 503')) })
-  })
+const { dao, sent } = createTestClient()
 
 const props: UserCalendarProps = {
   teams: [{ id: 'own', name: 'U19' }],
@@ -43,7 +38,7 @@ const props: UserCalendarProps = {
   haveGameAnalytics: false,
   eventsNotPressable: [],
   enabledOtherTeams: false,
-  dao: { baseUri: '', post } as unknown as APIClient,
+  dao,
   connectedUserId: 'me',
   connectedPlayerId: 'p-me',
   featureAccess: {
@@ -85,7 +80,7 @@ const load = async ({ actions }: ReturnType<typeof open>, events: CalendarEvent[
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(`${today}T12:00`) })
-  sent = []
+  sent.length = 0
   userPreferences.init()
 })
 afterEach(() => {
@@ -95,7 +90,7 @@ afterEach(() => {
 test('a week is asked for once and grows with the next one', async () => {
   const store = open()
   await load(store, [on('2024-06-10', 'game', '1')])
-  expect(sent[0]).toMatchObject({ url: '/search/users/me?' })
+  expect(sent[0].request).toBe('POST /search/users/me')
   expect(JSON.parse(JSON.stringify(sent[0].body))).toEqual({
     eventTypes: ['game', 'training', 'event'],
     startDate: '2024-06-09T22:00:00.000Z',
@@ -170,7 +165,7 @@ test('a saved event that left today or came to it also changes what today shows'
   store.actions.onRefresh('2024-06-20T10:00', '2024-06-10T10:00')
   expect(sent).toHaveLength(1)
   store.actions.onRefresh('2024-06-20T10:00', `${today}T23:30`)
-  expect(sent.slice(1).map(({ body }) => body.endDate)).toEqual([
+  expect(sent.slice(1).map(({ body }) => (body as { endDate: string }).endDate)).toEqual([
     '2024-06-23T21:59:59.999Z',
     '2024-06-12T21:59:59.999Z',
   ])
@@ -220,9 +215,9 @@ test('an answer reaches its event only, and a refused one changes nothing', asyn
     store.actions.onAnswerAttendance(null, '12', 'training', 'CONFIRMED'),
     store.actions.onAnswerAttendance(null, '13', 'event', 'DENIED'),
   ]
-  expect(sent.slice(1).map(({ url }) => url)).toEqual([
-    '/product/convocations/training/12/player/p-me',
-    '/product/convocations/event/13/users/me',
+  expect(sent.slice(1).map(({ request }) => request)).toEqual([
+    'POST /product/convocations/training/12/player/p-me',
+    'POST /product/convocations/event/13/users/me',
   ])
   expect(store.getView().loadingParallelMap.onAnswerAttendance).toMatchObject({ 12: true, 13: true })
   sent[1].answer(null)

@@ -25,6 +25,9 @@ export const setMinutesToDate = (date: ConfigType, minutes: number): string =>
 
 export type Booking = { startDate?: string | null; endDate?: string | null; locationIds?: string[] | null }
 
+const getOffset = (date: ConfigType, bookedDate: string | null | undefined) =>
+  bookedDate ? findDiffBetweenDates(date, bookedDate) || 0 : 0
+
 /** How long a place is booked before and after an event, in minutes. */
 export const extractBookingOffsets = (
   eventDate: ConfigType,
@@ -35,7 +38,7 @@ export const extractBookingOffsets = (
     return { offsetBeforeInMin: 0, offsetAfterInMin: 0 }
   const eventEnd = dayjs(eventDate).add(durationInMin, 'minute')
   return {
-    offsetBeforeInMin: findDiffBetweenDates(eventDate, booking.startDate) || 0,
-    offsetAfterInMin: findDiffBetweenDates(eventEnd, booking.endDate) || 0,
+    offsetBeforeInMin: getOffset(eventDate, booking.startDate),
+    offsetAfterInMin: getOffset(eventEnd, booking.endDate),
   }
 }

@@ -51,4 +51,56 @@ export const TableStickyCell = <Row,>({ column, row, index, isLastRow, styles, s
   </View>
 )
 
-const cellStyles = StyleSheet.create({ text: { marginHorizontal: THEME_SPACING } })
+type HeaderRowProps<Row> = {
+  columns: TableColumn<Row>[]
+  columnStyles: StyleProp<ViewStyle>[]
+  /** The columns to draw; the others are out of sight. */
+  shown: { first: number; end: number }
+  /** Where the first of them begins. */
+  startOffset: number
+  styles: TableStyles
+}
+
+export const TableHeaderRow = <Row,>({ columns, columnStyles, shown, startOffset, styles }: HeaderRowProps<Row>) => (
+  <View style={[cellStyles.row, { paddingLeft: startOffset }]}>
+    {columns.slice(shown.first, shown.end).map((column, index) => {
+      const position = shown.first + index
+      return <TableHeaderCell key={position} column={column} styles={styles} style={columnStyles[position]} isCentred />
+    })}
+  </View>
+)
+
+type RowProps<Row> = HeaderRowProps<Row> & { row: Row; index: number; isLastRow: boolean }
+
+export const TableRow = <Row,>({
+  columns,
+  columnStyles,
+  shown,
+  startOffset,
+  styles,
+  row,
+  index,
+  isLastRow,
+}: RowProps<Row>) => (
+  <View style={[cellStyles.row, { paddingLeft: startOffset }]}>
+    {columns.slice(shown.first, shown.end).map((column, offset) => {
+      const position = shown.first + offset
+      return (
+        <TableCell
+          key={position}
+          column={column}
+          row={row}
+          index={index}
+          isLastRow={isLastRow}
+          styles={styles}
+          style={columnStyles[position]}
+        />
+      )
+    })}
+  </View>
+)
+
+const cellStyles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  text: { marginHorizontal: THEME_SPACING },
+})

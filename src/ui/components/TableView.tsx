@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { useTheme } from '#/ui/theme/useTheme'
 import { Card } from './Card'
 import { ScrollView, type ScrollViewRef } from './ScrollView'
-import { TableCell, TableHeaderCell, TableStickyCell } from './TableCells'
+import { TableHeaderCell, TableHeaderRow, TableRow, TableStickyCell } from './TableCells'
 import {
   DEFAULT_TABLE_CELL_WIDTH,
   findColumnsBetween,
@@ -28,7 +28,10 @@ export type TableViewProps<Row> = {
   haveGutterBottom?: boolean
 }
 
-const scrollInterval = 16
+/** Every frame of 16 ms, also one that comes a little early: the fixed column must not lag behind. */
+const scrollInterval = 8
+/** Rows are built up to two heights of the table above and below what is on screen. */
+const builtHeights = 5
 
 const fixWidth = (width: number) => ({ width, minWidth: width, maxWidth: width })
 
@@ -65,25 +68,20 @@ export const TableView = <Row,>({
     fixWidth(widths[position]),
   ])
   const { shown, showColumnsAt } = useShownColumns(offsets)
+  const rowProps = { columns, columnStyles, shown, startOffset: offsets[shown.first], styles: tableStyles }
 
-  const renderCells = (drawCell: (column: TableColumn<Row>, position: number) => ReactNode) => (
-    <View style={[styles.row, { paddingLeft: offsets[shown.first] }]}>
-      {columns.slice(shown.first, shown.end).map((column, position) => drawCell(column, shown.first + position))}
-    </View>
-  )
+  const stickyWidth = fixWidth(stickyColumn?.width ?? DEFAULT_TABLE_CELL_WIDTH)
+  const stickyStyle = [styles.stickyCell, stickyWidth]
 
   const listProps = {
     data,
     bounces: false,
     stickyHeaderIndices: [0],
     initialNumToRender: initialNumberToRender,
-    windowSize: 5,
+    windowSize: builtHeights,
     getItemLayout: (_: unknown, index: number) => ({ length: cellHeight, offset: cellHeight * index, index }),
     contentContainerStyle: haveGutterBottom && styles.gutter,
   } satisfies Partial<VirtualListProps<Row>>
-
-  const stickyWidth = fixWidth(stickyColumn?.width ?? DEFAULT_TABLE_CELL_WIDTH)
-  const stickyStyle = [styles.stickyCell, stickyWidth]
 
   return (
     <Card disabledPadding style={[styles.table, { maxWidth: tableWidth || undefined }]}>
@@ -126,28 +124,10 @@ export const TableView = <Row,>({
               stickyList.current?.scrollToOffset({ offset: nativeEvent.contentOffset.y, animated: false })
             }
             keyExtractor={(_, index) => `col-${index}`}
-            ListHeaderComponent={renderCells((column, position) => (
-              <TableHeaderCell
-                key={position}
-                column={column}
-                styles={tableStyles}
-                style={columnStyles[position]}
-                isCentred
-              />
-            ))}
-            renderItem={({ item, index }) =>
-              renderCells((column, position) => (
-                <TableCell
-                  key={position}
-                  column={column}
-                  row={item}
-                  index={index}
-                  isLastRow={index === data.length - 1}
-                  styles={tableStyles}
-                  style={columnStyles[position]}
-                />
-              ))
-            }
+            ListHeaderComponent={<TableHeaderRow {...rowProps} />}
+            renderItem={({ item, index }) => (
+              <TableRow {...rowProps} row={item} index={index} isLastRow={index === data.length - 1} />
+            )}
           />
         </ScrollView>
       )}
@@ -155,16 +135,17 @@ export const TableView = <Row,>({
   )
 }
 
-/** Rows of many columns draw only those within a window's width of what is on screen. */
+/** A row draws only the columns on screen and those within half a window beside them. */
 const useShownColumns = (offsets: number[]) => {
   const { width } = useWindowDimensions()
   const [offset, setOffset] = useState(0)
-  const shown = findColumnsBetween(offsets, offset - width, offset + 2 * width)
+  const findShownAt = (start: number) => findColumnsBetween(offsets, start - width / 2, start + width * 1.5)
+  const shown = findShownAt(offset)
   return {
     shown,
-    showColumnsAt: (newOffset: number) => {
-      const next = findColumnsBetween(offsets, newOffset - width, newOffset + 2 * width)
-      if (next.first !== shown.first || next.end !== shown.end) setOffset(newOffset)
+    showColumnsAt: (start: number) => {
+      const next = findShownAt(start)
+      if (next.first !== shown.first || next.end !== shown.end) setOffset(start)
     },
   }
 }
@@ -174,6 +155,5 @@ const styles = StyleSheet.create({
   table: { flexDirection: 'row', flexShrink: 1, margin: 5 },
   stickyColumn: { flexGrow: 0, flexShrink: 0 },
   stickyCell: { borderLeftWidth: 0 },
-  row: { flexDirection: 'row' },
   gutter: { paddingBottom: 40 },
 })

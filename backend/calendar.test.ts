@@ -1,0 +1,65 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import type { CalendarEvent } from '#/features/calendar/calendarRecords'
+import { createServer } from './server'
+
+const folder = mkdtempSync(join(tmpdir(), 'club-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+const day = 24 * 60 * 60 * 1000
+const inDays = (days: number) => new Date(Date.now() + days * day).toISOString()
+
+/** Starts the back end anew and signs somebody in. */
+const signIn = async (name: string) => {
+  const club = createServer({ file: join(folder, 'club.json') })
+  const request = (method: string, path: string, token?: string, body?: object) =>
+    club.request(path, {
+      method,
+      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+      body: body && JSON.stringify(body),
+    })
+  const login = await request('POST', '/login', undefined, { principal: `${name}@demo.club`, credential: 'demo-club' })
+  const { jwtToken } = await login.json()
+  return (method: string, path: string, body?: object) => request(method, path, jwtToken, body)
+}
+const searchMonth = { startDate: inDays(-15), endDate: inDays(15) }
+const save = () => new Promise((resolve) => setTimeout(resolve, 60))
+
+test("a month looks like a real club's", async () => {
+  const ask = await signIn('coach')
+  const eventTypes = ['game', 'gamev2', 'training', 'playersession', 'playermonitoring', 'event']
+  const answer = await ask('POST', '/search/users/u-100', { ...searchMonth, eventTypes })
+  const events: CalendarEvent[] = await answer.json()
+  expect(new Set(events.map(({ type }) => type))).toEqual(new Set(eventTypes))
+  expect(new Set(events.map(({ id }) => id)).size).toBe(events.length)
+  expect(events.every(({ startDate, endDate }) => startDate < (endDate ?? ''))).toBe(true)
+  const guests = events.flatMap(({ additionalData }) => additionalData.invitedUsers ?? [])
+  expect(new Set(guests.map(({ status }) => status))).toEqual(new Set(['CONFIRMED', 'DENIED', 'PENDING']))
+})
+
+test('what people enter is there after a restart, and only its owner changes it', async () => {
+  const coach = await signIn('coach')
+  const event = { title: 'Club evening', startDate: inDays(1), endDate: inDays(1.1), invitedUsers: ['u-200'] }
+  const { id, invitedUsers } = await (await coach('POST', '/product/calendar-events', event)).json()
+  expect(invitedUsers.map(({ status }: { status: string }) => status)).toEqual(['CONFIRMED', 'PENDING'])
+  expect((await coach('POST', '/product/calendar-events', { title: 'No dates' })).status).toBe(400)
+  await save()
+
+  const player = await signIn('player')
+  expect((await player('DELETE', `/product/calendar-events/${id}`)).status).toBe(403)
+  expect((await player('POST', `/product/convocations/event/${id}/users/u-100`, { value: 'DENIED' })).status).toBe(403)
+  expect((await player('POST', `/product/convocations/event/${id}/users/u-200`, { value: 'DENIED' })).status).toBe(204)
+  expect((await player('POST', '/search/users/u-100', { ...searchMonth, eventTypes: ['event'] })).status).toBe(403)
+  await save()
+
+  const coachAgain = await signIn('coach')
+  const saved = await (await coachAgain('GET', `/product/calendar-events/${id}`)).json()
+  expect(saved.invitedUsers[1]).toEqual({
+    user: { id: 'u-200', firstName: 'Noah', lastName: 'Berger' },
+    status: 'DENIED',
+  })
+  await coachAgain('DELETE', `/product/calendar-events/${id}`)
+  expect((await coachAgain('GET', `/product/calendar-events/${id}`)).status).toBe(404)
+})

@@ -1,0 +1,185 @@
+import type { AssignationData } from '#/features/calendar/calendarRecords'
+import { formatDate, getDayNumber } from '#/model/calendarDates'
+import {
+  CalendarEventTypes,
+  GameContext,
+  GameSide,
+  PlayerConvocationStatus,
+  QuestionnairePhase,
+  ScoutingReportType,
+  TaskStatus,
+  ValidationStatus,
+} from '#/model/enums'
+import { firstTeamId, footballAccount, scoutingAccount } from './club'
+import { type Player, players } from './players'
+
+/** Whatever stands in a calendar. What only a few events have is optional. */
+export type ClubEvent = {
+  id: string
+  type: CalendarEventTypes
+  label: string
+  startDate: string
+  endDate: string
+  accountSubscriptionId: string
+  teamId?: string
+  sessionType?: string
+  /** Who was asked to come, by user id, and what each has answered. */
+  answers: Record<string, PlayerConvocationStatus>
+  questionnaire?: { id: string; phases: QuestionnairePhase[] }
+  /** Who has answered which phases, by user id. */
+  participation: Record<string, QuestionnairePhase[]>
+  /** The player of a player session or a birthday. */
+  playerId?: string
+  game?: { context?: GameContext; side: GameSide; isAnalyzed?: boolean }
+  /** Of a scout. */
+  assignment?: AssignationData & { scoutId: string; parent?: { id: string; groupingId: string; label: string } }
+  /** Of an event that somebody entered. */
+  custom?: { ownerId: string; location?: string; visioUrl?: string | null; desc?: string }
+}
+
+/** Start and end; an event may end some days later. */
+type Times = [start: string, end: string, laterDays?: number]
+type Details = Partial<ClubEvent> & { called?: string[] }
+
+const { Pre, Post } = QuestionnairePhase
+const { Pending, Confirmed, Denined } = PlayerConvocationStatus
+const DAY_IN_MS = 24 * 60 * 60 * 1000
+
+const themes = ['Pressing', 'Build-up play', 'Finishing', 'Set pieces', 'Transitions', 'Crossing']
+const opponents = [
+  'Northshore',
+  'Riverside',
+  'Old Mill',
+  'Castle Hill',
+  'Lakeview',
+  'Station Road',
+  'Greenfield',
+  'Eastgate',
+]
+const questionnaires = {
+  wellness: { id: 'q-wellness', phases: [Pre] },
+  effort: { id: 'q-effort', phases: [Post] },
+  game: { id: 'q-game', phases: [Pre, Post] },
+}
+
+/** The same text always gives the same number below the limit: the club looks the same after each start. */
+const choose = (text: string, limit: number) => {
+  let hash = 7
+  for (const letter of text) hash = (hash * 31 + letter.charCodeAt(0)) % 1_000_003
+  return hash % limit
+}
+
+export const getUsersOfTeam = (teamId: string) =>
+  players.filter(({ teams }) => teams.some((team) => team.teamId === teamId)).map(({ userId }) => userId)
+
+/** Writes down the events of one day. Ids hold the date, so that what people changed is found again on another day. */
+export const createDiary = (date: Date, now: Date) => {
+  const day = formatDate(date)
+  const dayNumber = getDayNumber(date)
+  const week = Math.floor((dayNumber + 3) / 7)
+  const hasPassed = date < now
+  const events: ClubEvent[] = []
+
+  const at = (time: string, laterDays = 0) => {
+    const [hours, minutes] = time.split(':').map(Number)
+    return new Date(date.getFullYear(), date.getMonth(), date.getDate() + laterDays, hours, minutes)
+  }
+  const answer = (userId: string, id: string) => {
+    const choice = choose(userId + id, 10)
+    if (choice === 0) return Denined
+    return date.getTime() > now.getTime() + DAY_IN_MS && choice < 6 ? Pending : Confirmed
+  }
+  /** After a day, nearly all have answered. */
+  const participate = (id: string, { teamId, questionnaire }: Details) => {
+    if (!questionnaire || !teamId || date.getTime() > now.getTime() - 2 * DAY_IN_MS) return {}
+    const answering = getUsersOfTeam(teamId).filter((userId) => choose(id + userId, 8) > 0)
+    return Object.fromEntries(answering.map((userId) => [userId, questionnaire.phases]))
+  }
+
+  const add = (type: CalendarEventTypes, label: string, [start, end, laterDays]: Times, details: Details) => {
+    const { called = [], ...rest } = details
+    const id = [type, rest.playerId ?? rest.teamId ?? 'club', day, start.replace(':', '')].join('-')
+    events.push({
+      id,
+      type,
+      label,
+      startDate: at(start).toISOString(),
+      endDate: at(end, laterDays).toISOString(),
+      accountSubscriptionId: footballAccount,
+      answers: Object.fromEntries(called.map((userId) => [userId, answer(userId, id)])),
+      participation: participate(id, rest),
+      ...rest,
+    })
+  }
+
+  return {
+    day,
+    week,
+    events,
+
+    train: (teamId: string, times: Times, sessionType: string, label = themes[dayNumber % themes.length]) =>
+      add(CalendarEventTypes.Training, label, times, {
+        teamId,
+        sessionType,
+        questionnaire: questionnaires.effort,
+        called: dayNumber % 2 ? getUsersOfTeam(teamId) : [],
+      }),
+
+    play: (type: 'game' | 'gamev2', teamId: string, times: Times, teamName: string) => {
+      const opponent = opponents[(week + Number(teamId)) % opponents.length]
+      const isHome = (week + dayNumber) % 2 === 0
+      add(type, isHome ? `${teamName} - ${opponent}` : `${opponent} - ${teamName}`, times, {
+        teamId,
+        questionnaire: questionnaires.game,
+        called: getUsersOfTeam(teamId),
+        game: {
+          side: isHome ? GameSide.Home : GameSide.Away,
+          context: type === CalendarEventTypes.GameV2 ? GameContext.Performance : undefined,
+          isAnalyzed: type === CalendarEventTypes.Game && hasPassed,
+        },
+      })
+    },
+
+    check: (teamId: string, times: Times) =>
+      add(CalendarEventTypes.PlayerMonitoring, 'Morning check', times, {
+        teamId,
+        sessionType: 'wellness',
+        questionnaire: questionnaires.wellness,
+      }),
+
+    workOut: ({ playerId }: Player, times: Times) =>
+      add(CalendarEventTypes.PlayerSession, 'Gym', times, {
+        teamId: firstTeamId,
+        playerId,
+        sessionType: 'individual',
+        questionnaire: questionnaires.effort,
+      }),
+
+    celebrate: ({ playerId, firstName, lastName }: Player) =>
+      add(CalendarEventTypes.Birthday, `${firstName} ${lastName}`, ['00:00', '23:59'], { playerId }),
+
+    invite: (label: string, times: Times, called: string[], custom: NonNullable<ClubEvent['custom']>) =>
+      add(CalendarEventTypes.Event, label, times, { called, custom }),
+
+    /** Sends a scout to a game, or to watch a player on video. */
+    scout: (scoutId: string, isGame: boolean) => {
+      const [home, away] = [opponents[week % 8], opponents[(week + 3) % 8]]
+      const label = isGame ? `${home} - ${away}` : `Watch no. ${(week % 10) + 2} of ${home}`
+      add(CalendarEventTypes.ScoutingEvent, label, ['18:00', '20:00'], {
+        accountSubscriptionId: scoutingAccount,
+        assignment: {
+          scoutId,
+          reportType: isGame ? ScoutingReportType.Stadium : ScoutingReportType.Video,
+          taskStatus: hasPassed ? TaskStatus.Done : TaskStatus.Todo,
+          validationStatus: hasPassed ? ValidationStatus.Approved : null,
+          ticketStatus: null,
+          accommodationStatus: null,
+          travelStatus: null,
+          parent: isGame ? { id: `ge-${day}`, groupingId: `g-${day}`, label } : undefined,
+        },
+      })
+    },
+  }
+}
+
+export type Diary = ReturnType<typeof createDiary>

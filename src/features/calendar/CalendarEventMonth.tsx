@@ -1,0 +1,22 @@
+import dayjs from 'dayjs'
+import { StyleSheet, View } from 'react-native'
+import { Typography } from '#/ui/components/Typography'
+import { useTheme } from '#/ui/theme/useTheme'
+import { useToday } from './useToday'
+
+/** The band above the first day of a month. */
+export const CalendarEventMonth = ({ day }: { day: string }) => {
+  const { background } = useTheme()
+  const isThisYear = day.slice(0, 4) === useToday().slice(0, 4)
+  return (
+    <View style={[styles.band, { backgroundColor: background.paper }]}>
+      <Typography role="heading" fontSize="lg" bold textAlign="center" textTransform="capitalize" isTruncated>
+        {dayjs(day).format(isThisYear ? 'MMMM' : 'MMMM YYYY')}
+      </Typography>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { flex: 1, justifyContent: 'center', marginVertical: 5, paddingHorizontal: 10 },
+})

@@ -1,0 +1,23 @@
+import { CenterView } from '#/navigation/views/CenterView'
+import { useSdk } from '#/session/SdkContext'
+import type { CalendarEvent } from './calendarRecords'
+import { PlayerAvatar } from './PlayerAvatar'
+
+type Props = { event: CalendarEvent; sessionTypeSvg?: string | null; color?: string | null }
+
+/** Whose session it is, for the staff. */
+export const CalendarEventPlayerSessionInfo = ({ event: { additionalData }, sessionTypeSvg, color }: Props) => {
+  const { sportId } = useSdk()
+  return (
+    <CenterView>
+      <PlayerAvatar
+        playerId={additionalData.playerId}
+        teamId={additionalData.team?.id}
+        lastName={additionalData.playerSession?.lastName}
+        sportId={sportId}
+        sessionTypeSvg={sessionTypeSvg}
+        color={color}
+      />
+    </CenterView>
+  )
+}
