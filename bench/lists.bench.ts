@@ -42,6 +42,8 @@ const scroll = async (page: Page, gesture: object) => {
   await client.send('Input.synthesizeScrollGesture', { ...from, ...gesture })
 }
 
+const hasScrolled = `[...document.querySelectorAll('div')].some((view) => view.scrollTop + view.scrollLeft > 2000)`
+
 const measureFrames = async (browser: Browser, address: string, { viewport, gesture }: (typeof cases)[number]) => {
   const page = await browser.newPage({ viewport })
   await page.goto(address)
@@ -50,7 +52,7 @@ const measureFrames = async (browser: Browser, address: string, { viewport, gest
   const frames = await page.evaluateHandle<number[]>('watchFrames()')
   await scroll(page, gesture)
   const longest = Math.max(...(await frames.jsonValue()))
-  if (await page.getByText('Player 1', { exact: true }).isVisible()) throw new Error(`${address} did not scroll`)
+  if (!(await page.evaluate<boolean>(hasScrolled))) throw new Error(`${address} did not scroll`)
   await page.close()
   return longest
 }
@@ -65,8 +67,11 @@ const main = async () => {
       const longest: number[] = []
       for (let run = 0; run < runs; run++) longest.push(await measureFrames(browser, address, entry))
       const direction = entry.gesture === down ? 'down' : 'sideways'
-      console.log(longest)
-      expectAtMost(`${entry.list} ${direction}, ${entry.viewport.width} wide, longest frame in ms`, Math.min(...longest), longestFrame)
+      expectAtMost(
+        `${entry.list} ${direction}, ${entry.viewport.width} wide, longest frame in ms`,
+        Math.min(...longest),
+        longestFrame,
+      )
     }
   } finally {
     await browser.close()

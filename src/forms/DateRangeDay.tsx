@@ -80,7 +80,7 @@ export const DateRangeDay = ({ day, dots, onDayPress, ...marks }: Props) => {
   )
 }
 
-const DayDots = ({ dots }: { dots: DayDot[] }) => (
+export const DayDots = ({ dots }: { dots: DayDot[] }) => (
   <View style={styles.dots}>
     {dots.length > 0 ? (
       dots

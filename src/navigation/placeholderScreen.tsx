@@ -1,9 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
-import { useAppContext } from '#/session/AppContext'
 import { Button } from '#/ui/components/Button'
 import { Heading } from '#/ui/components/Heading'
 import { SafeArea } from '#/ui/components/SafeArea'
@@ -13,10 +11,10 @@ import { ScreenWrapper } from './views/ScreenWrapper'
 
 const placeholders = new Map<string, ComponentType>()
 
-/** Stands in for a screen that is not built yet: a search for its name lists what is left. */
-export const placeholderScreen = (component: string): ComponentType => {
+/** Stands in for a screen, or a part of one, that is not built yet: a search for its name lists what is left. */
+export const placeholderScreen = <Props extends object = object>(component: string): ComponentType<Props> => {
   const known = placeholders.get(component)
-  if (known) return known
+  if (known) return known as ComponentType<Props>
   const Placeholder = () => <PlaceholderView component={component} />
   placeholders.set(component, Placeholder)
   return Placeholder
@@ -24,7 +22,6 @@ export const placeholderScreen = (component: string): ComponentType => {
 
 const PlaceholderView = ({ component }: { component: string }) => {
   const { name, params } = useRoute()
-  const { onLogout } = useAppContext()
   return (
     <ScreenWrapper>
       <SafeArea isFullScreen>
@@ -35,11 +32,6 @@ const PlaceholderView = ({ component }: { component: string }) => {
           {Navigation.getLastRoute() && (
             <Button variant="outlined" borderRadius="full" onPress={() => Navigation.onGoBack()}>
               {translate('go_back')}
-            </Button>
-          )}
-          {component === 'MenuRoot' && (
-            <Button variant="outlined" borderRadius="full" onPress={() => onLogout()}>
-              {translateApp('logout')}
             </Button>
           )}
         </ScrollView>

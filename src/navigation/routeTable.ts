@@ -65,7 +65,10 @@ export const routeTable = {
   signedIn: {
     Home: { getComponent: () => require('./TabBarRoot').TabBarRoot, options: bare },
     Dashboard: { getComponent: () => placeholderScreen('DashboardStackRoot'), title: menu('dashboard') },
-    Calendar: { getComponent: () => placeholderScreen('CalendarTabRoot'), title: menu('calendar') },
+    Calendar: {
+      getComponent: () => require('../features/calendar/CalendarTabRoot').CalendarTabRoot,
+      title: menu('calendar'),
+    },
     CalendarStaffs: {
       getComponent: () => placeholderScreen('CalendarStaffsRoot'),
       title: text('calendar.other_calendars.staffs'),
@@ -134,7 +137,7 @@ export const routeTable = {
     },
     ExtraEvent: { getComponent: () => placeholderScreen('ExtraEventRoot'), title: label() },
     ExtraEventCrud: {
-      getComponent: () => placeholderScreen('ExtraEventCrud'),
+      getComponent: () => require('../features/calendar/extraEvents/ExtraEventCrud').ExtraEventCrud,
       title: label(app('extra_event.create')),
       options: risingBare,
     },

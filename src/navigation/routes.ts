@@ -89,7 +89,8 @@ export type RouteParams = {
   ScoutingLiveList: undefined
   ScoutingCompetitions: undefined
   LegacyGame: Title & { gameId: string; teamId?: string | null }
-  LegacyGameAnalytics: { gameId: string; playerId?: string | null; url?: string }
+  /** `url` is the page to show. */
+  LegacyGameAnalytics: { url?: string | null; gameId?: string; playerId?: string | null }
   LegacyGameWizard: { gameId?: string; teamId?: string | null } | undefined
   Game: Title & {
     /** The game's grouping id. */
@@ -111,7 +112,7 @@ export type RouteParams = {
     eventId?: string | null
     timerInSeconds?: number | null
   }
-  Training: Title & { trainingId: string; teamId: string }
+  Training: Title & { trainingId: string; teamId?: string }
   TrainingCrud:
     | (Title & {
         /** Absent for a new training. */
@@ -127,7 +128,7 @@ export type RouteParams = {
         wizardIndex?: number
       })
     | undefined
-  Pme: Title & { monitoringEventId: string; teamId: string }
+  Pme: Title & { monitoringEventId: string; teamId?: string }
   PmeCrud:
     | (Title & {
         monitoringEventId?: string
@@ -136,7 +137,7 @@ export type RouteParams = {
         wizardIndex?: number
       })
     | undefined
-  PlayerSession: Title & { playerSessionId: string; teamId: string }
+  PlayerSession: Title & { playerSessionId: string; teamId?: string }
   PlayerSessionCrud:
     | (Title & {
         playerSessionId?: string

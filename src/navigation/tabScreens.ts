@@ -17,7 +17,11 @@ const lazy =
 
 const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   dashboard: { name: 'Dashboard', component: placeholderScreen('DashboardTabRoot') },
-  calendar: { name: 'Calendar', component: placeholderScreen('CalendarBottomTabRoot'), headerShown: false },
+  calendar: {
+    name: 'Calendar',
+    component: lazy(() => require('../features/calendar/CalendarBottomTabRoot').CalendarBottomTabRoot),
+    headerShown: false,
+  },
   players: { name: 'Players', component: placeholderScreen('PlayersTabRoot'), headerShown: false },
   menu: {
     name: 'Menu',

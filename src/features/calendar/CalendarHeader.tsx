@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react'
-import type { CalendarDisplay, CalendarDotMap } from './calendarRecords'
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '#/ui/components/Skeleton'
+import { Slide } from '#/ui/components/Slide'
+import { useTheme } from '#/ui/theme/useTheme'
+import { CalendarHeaderToolbar } from './CalendarHeaderToolbar'
+import { CalendarHeaderWeek } from './CalendarHeaderWeek'
+import { CalendarMonthSlide, LOADING_BAR_HEIGHT } from './CalendarMonthSlide'
+import { CalendarDisplay, type CalendarDotMap } from './calendarRecords'
 
 /** What the screen adds to the header. */
 export type CalendarHeaderExtras = {
@@ -38,4 +45,37 @@ export type CalendarHeaderProps = CalendarHeaderExtras & {
   loading?: boolean
 }
 
-export const CalendarHeader = (_props: CalendarHeaderProps) => null
+/** Shows the current day, leads to others and opens the month grid. It moves nothing itself. */
+export const CalendarHeader = (props: CalendarHeaderProps) => {
+  const { currentDate, calendarDisplay, startOfWeekIso, minDate, maxDate, eventDots, loading } = props
+  const { calendarOpen, onCalendarOpenChange, onCalendarDayPress, renderHeaderExtra, renderHeaderSlide } = props
+  const { background } = useTheme()
+  const closeSlide = () => onCalendarOpenChange(false)
+  const chooseDay = (day: string) => {
+    closeSlide()
+    onCalendarDayPress(day)
+  }
+  const days = { currentDate, startOfWeekIso, minDate, maxDate, eventDots, onDayPress: chooseDay }
+  return (
+    <View style={[styles.header, { backgroundColor: background.navigation }]}>
+      <CalendarHeaderToolbar {...props} />
+      {calendarDisplay === CalendarDisplay.Week && <CalendarHeaderWeek {...days} />}
+      {renderHeaderExtra?.()}
+      {loading && <Skeleton height={LOADING_BAR_HEIGHT} disabledBorderRadius style={styles.loadingBar} />}
+      <Slide isOpen={calendarOpen} onClose={closeSlide}>
+        {renderHeaderSlide?.(currentDate, closeSlide)}
+        <CalendarMonthSlide
+          {...days}
+          loading={loading}
+          loadingDots={props.loadingDots}
+          onGetEventDots={props.onGetEventDots}
+        />
+      </Slide>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { width: '100%', zIndex: 1 },
+  loadingBar: { position: 'absolute', right: 0, bottom: 0, left: 0 },
+})

@@ -66,7 +66,7 @@ export const UserCalendarFilters = (props: UserCalendarFiltersProps) => {
 
   const isForPlayers = props.type === 'players'
   const hidesScouting = isForPlayers || !eventTypes.scoutingevent
-  const canFilterSessions = sessionTypes.length > 0 || permissions.training || permissions.player_sessions
+  const canFilterSessions = sessionTypes.length > 0 || permissions?.training || permissions?.player_sessions
   const hasSessions = eventTypes.training || eventTypes.playersession
   const part = { ...props, draft, change }
 

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { onEventConvocationAnswer, onGetCalendarEventsForUser } from '#/api/services/calendar'
+import { translate } from '#/i18n/toolkit'
 import { formatDate, isDateInRange } from '#/model/calendarDates'
 import { getPhoneTimezone } from '#/platform/timeZone'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
@@ -14,12 +15,10 @@ import {
   retrieveCalendarBoundaries,
   updateDotsBoundaries,
 } from './calendarBounds'
-import { generateDotsForEvents } from './calendarDots'
 import { getCalendarFilters } from './calendarFilters'
-import { generateCalendarEventUniqueId, generateTodayEvents, generateUserCalendarEvents } from './calendarItems'
+import { generateCalendarEventUniqueId, generateTodayEvents } from './calendarItems'
 import {
   CalendarDisplay,
-  type CalendarDotMap,
   type CalendarEvent,
   type CalendarFilters,
   DEFAULT_ISO_START_WEEK,
@@ -28,7 +27,8 @@ import {
 } from './calendarRecords'
 import { createCalendarSearch, getRangeAround } from './calendarSearch'
 import { answerAttendance, answerQuestionnaire, removeEvent, updateEventStatus } from './changeCalendarItems'
-import { filterCalendarEvents, filterDotEvents } from './filterCalendarEvents'
+import { filterCalendarEvents } from './filterCalendarEvents'
+import { isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from './loadedRange'
 import type { UserCalendarActions, UserCalendarInputs, UserCalendarState } from './UserCalendarContext'
 
 export const FILTERS_PREFERENCE = 'mobile.app.calendar.filters'
@@ -96,43 +96,6 @@ const search = (props: Props, range: DateRange, filters: Partial<CalendarFilters
     props.featureAccess,
   )
 
-const getTeamIds = ({ teams }: Props) => teams.map(({ id }) => id)
-
-/** Lays fetched events into the month grid. */
-const mergeDots = ({ eventDots, filters }: State, props: Props, events: CalendarEvent[], range: DateRange) => {
-  const { sessionTypesMap, monitoringTypesMap, teamIdsToIgnore, featureAccess } = props
-  const dots: CalendarDotMap = generateDotsForEvents(
-    events,
-    eventDots,
-    filters,
-    sessionTypesMap,
-    monitoringTypesMap,
-    range,
-  )
-  return {
-    eventDots: dots,
-    eventDotsFiltered: filterDotEvents(dots, filters, getTeamIds(props), teamIdsToIgnore, featureAccess),
-  }
-}
-
-const isRangeLoaded = ({ startDate, endDate, events }: State, range: DateRange) =>
-  events.length > 0 &&
-  startDate !== null &&
-  endDate !== null &&
-  startDate <= range.startDate &&
-  range.endDate <= endDate
-
-const joinRanges = ({ startDate, endDate }: State, range: DateRange): DateRange => ({
-  startDate: startDate && startDate < range.startDate ? startDate : range.startDate,
-  endDate: endDate && endDate > range.endDate ? endDate : range.endDate,
-})
-
-const moveIntoBounds = (day: string, { minDate, maxDate }: State) => {
-  if (minDate && dayjs(day).isBefore(minDate, 'day')) return formatDate(minDate)
-  if (maxDate && dayjs(day).isAfter(maxDate, 'day')) return formatDate(maxDate)
-  return formatDate(day)
-}
-
 const now = () => new Date().toISOString()
 
 export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> = {
@@ -180,23 +143,7 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
         if (!range || (!force && isRangeLoaded(s, range))) return null
         return search(p, range, s.filters).then((events) => ({ events, range }))
       },
-      effects: ({ s, p, res: { events, range } }) => {
-        const { sessionTypesMap, monitoringTypesMap, eventsNotPressable, lockerModeEnabled } = p
-        return {
-          events: generateUserCalendarEvents(
-            s.events,
-            filterCalendarEvents(events, s.filters, getTeamIds(p), p.teamIdsToIgnore, p.featureAccess),
-            s.filters,
-            sessionTypesMap,
-            monitoringTypesMap,
-            eventsNotPressable,
-            lockerModeEnabled,
-          ),
-          ...joinRanges(s, range),
-          ...mergeDots(s, p, events, range),
-          lastRefreshDate: now(),
-        }
-      },
+      effects: ({ s, p, res: { events, range } }) => ({ ...mergeRange(s, p, events, range), lastRefreshDate: now() }),
       errorEffects: ({ args: [date] }) => ({ lastGetDateFailed: date }),
     },
 
@@ -271,7 +218,7 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
     },
 
     onAnswerAttendance: {
-      isErrorManaged: true,
+      getErrorMessage: () => translate('errors.put'),
       conflictPolicy: ConflictPolicy.PARALLEL,
       getPromiseId: (_accountSubscriptionId, eventId) => eventId,
       getPromise: ({ p, args: [accountSubscriptionId, eventId, eventType, status] }) =>

@@ -1,3 +1,4 @@
+import { RefreshAppBanner } from '#/features/calendar/RefreshAppBanner'
 import { getProfileBackgroundColors } from '#/features/settings/getProfileBackgroundColors'
 import { Navigation } from '#/navigation/Navigation'
 import { CenterView } from '#/navigation/views/CenterView'
@@ -40,6 +41,7 @@ export const MenuRoot = () => {
           displayLockerMode={session.profileUserType === 'coach' || session.lockerModeEnabled}
         />
       </SafeArea>
+      <RefreshAppBanner lastAppRefresh={session.lastAppRefresh} onReloadApp={() => session.onReloadApplication()} />
     </ScreenWrapper>
   )
 }

@@ -126,6 +126,7 @@ export const NavigationTabsOrderItem = ({ item, isHide, disabledHideAction, ...a
         </Typography>
         <IconButton
           iconName="chevron-up"
+          accessibilityLabel={`${title} ↑`}
           variant="ghost"
           isSmall
           color={color}

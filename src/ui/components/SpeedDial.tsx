@@ -22,7 +22,7 @@ export type SpeedDialOption = {
   iconName?: string
   /** Drawn when there is no `iconName`. */
   icon?: ColoredIcon | null
-  color?: string
+  color?: string | null
 }
 
 type Position = { bottom: number; right: number }
@@ -139,7 +139,8 @@ const Menu = ({
 }
 
 const OptionRow = ({ option, onPress }: { option: SpeedDialOption; onPress: () => void }) => {
-  const { id, text, iconName, icon, color = '#000000' } = option
+  const { id, text, iconName, icon } = option
+  const color = option.color || '#000000'
   return (
     <View style={styles.row}>
       {text ? (

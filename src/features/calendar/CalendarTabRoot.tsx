@@ -1,0 +1,3 @@
+import { CalendarRoot } from './CalendarRoot'
+
+export const CalendarTabRoot = () => <CalendarRoot type="Stack" />

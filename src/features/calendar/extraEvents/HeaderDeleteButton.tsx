@@ -1,0 +1,17 @@
+import { translate as translateApp } from '#/i18n/app'
+import { alert } from '#/platform/alert'
+import { IconButton } from '#/ui/components/IconButton'
+
+export const HeaderDeleteButton = ({ onDelete }: { onDelete: () => void }) => {
+  const ask = () =>
+    alert(
+      translateApp('confirmation'),
+      translateApp('extra_event.d_confirm_content'),
+      [
+        { text: translateApp('cancel'), style: 'cancel' },
+        { text: translateApp('delete'), style: 'destructive', onPress: () => onDelete() },
+      ],
+      { cancelable: true },
+    )
+  return <IconButton variant="ghost" iconName="delete-outline" onPress={ask} />
+}
