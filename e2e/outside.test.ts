@@ -90,29 +90,55 @@ test('a tapped notification opens its screen once, whether the app was open, in 
   await expect.poll(() => getStack(page), { timeout: 10_000 }).toEqual(['Home', 'LegacyGame'])
 })
 
+/** A record of the remote configuration for the time of the test. */
+const configure = async (className: string, fields: object) => {
+  const path = `/parse/${className}/test`
+  onTestFinished(() => remove(path))
+  await put(path, { product: 'korvelprohpt', platform: 'android', ...fields })
+}
+const update = { minVersion: '99.0.0', storeUrl: 'https://store.example' }
+
 test('a forced update keeps everybody out, links too', async () => {
+  await configure('AppUpdater', { ...update, hardUpdate: true })
   const { jwtToken } = await getTokens('coach@demo.club')
-  const update = {
-    product: 'korvelprohpt',
-    platform: 'android',
-    minVersion: '99.0.0',
-    hardUpdate: true,
-    storeUrl: 'https://store.example',
-  }
-  await put('/parse/AppUpdater/1', update)
-  onTestFinished(() => remove('/parse/AppUpdater/1'))
   const page = await open(`/login?token=${jwtToken}`)
   await page.getByText('Update required').waitFor()
   await page.waitForTimeout(1000)
   expect(await getStack(page)).toEqual(['Splashscreen'])
 })
 
+test('an announcement, a wanted update and a switched-off feature show', async () => {
+  await configure('AppUpdater', update)
+  await configure('FeatureUpdater', { featureId: 'locker_mode', isDisabled: true })
+  await configure('PlatformStatus', { visible: true, message: 'Maintenance tonight' })
+  const page = await open()
+  await page.getByRole('alert').getByText('Maintenance tonight').waitFor()
+  await signIn(page, 'coach@demo.club')
+  await tab(page, 'Menu').click()
+  await page.getByText('An update is available').waitFor()
+  expect(await page.getByText('Locker mode').count()).toBe(0)
+})
+
 test('without a network one strip says so, nothing else does, and work goes on afterwards', async () => {
   const page = await open()
   await signIn(page, 'coach@demo.club')
-  await tab(page, 'Menu').waitFor()
+  await tab(page, 'Menu').click()
+  await page.getByText('Preferences', { exact: true }).click()
+  const strip = page.getByText('Limited or unavailable connection').filter({ visible: true })
+  const chooseFrench = async () => {
+    await page.getByText('English', { exact: true }).click()
+    await page.getByText('Français').click()
+  }
   await page.context().setOffline(true)
-  await page.getByText('Limited or unavailable connection').waitFor()
+  await strip.waitFor()
+  const failure = page.waitForEvent('requestfailed')
+  await chooseFrench()
+  await failure
+  await page.waitForTimeout(300)
+  expect(await page.getByText('An error occurred').count()).toBe(0)
+
   await page.context().setOffline(false)
-  await page.getByText('Limited or unavailable connection').waitFor({ state: 'detached' })
+  await strip.waitFor({ state: 'detached' })
+  await chooseFrench()
+  await page.getByRole('heading', { name: 'Préférences' }).or(tab(page, 'Calendrier')).first().waitFor()
 })

@@ -1,4 +1,5 @@
 import { DarkTheme, DefaultTheme, type Theme } from '@react-navigation/native'
+import { getNavigationFonts } from '#/platform/navigationFonts'
 
 type AppTheme = { isDark: boolean; primary: string; background: { navigation: string; default: string } }
 
@@ -7,6 +8,7 @@ export const getNavigationTheme = ({ isDark, primary, background }: AppTheme): T
   return {
     ...base,
     dark: isDark,
+    fonts: getNavigationFonts(base.fonts),
     colors: {
       ...base.colors,
       primary,

@@ -70,11 +70,11 @@ export const routeTable = {
       title: menu('calendar'),
     },
     CalendarStaffs: {
-      getComponent: () => placeholderScreen('CalendarStaffsRoot'),
+      getComponent: () => require('../features/calendar/otherCalendars/CalendarStaffsRoot').CalendarStaffsRoot,
       title: text('calendar.other_calendars.staffs'),
     },
     CalendarPlayers: {
-      getComponent: () => placeholderScreen('CalendarPlayersRoot'),
+      getComponent: () => require('../features/calendar/otherCalendars/CalendarPlayersRoot').CalendarPlayersRoot,
       title: text('calendar.other_calendars.players'),
     },
     Players: { getComponent: () => placeholderScreen('PlayersStackRoot'), title: menu('players') },
@@ -135,7 +135,10 @@ export const routeTable = {
       title: presentLabel(app('extra_event.create')),
       options: risingBare,
     },
-    ExtraEvent: { getComponent: () => placeholderScreen('ExtraEventRoot'), title: label() },
+    ExtraEvent: {
+      getComponent: () => require('../features/calendar/extraEvents/ExtraEventRoot').ExtraEventRoot,
+      title: label(),
+    },
     ExtraEventCrud: {
       getComponent: () => require('../features/calendar/extraEvents/ExtraEventCrud').ExtraEventCrud,
       title: label(app('extra_event.create')),

@@ -1,7 +1,18 @@
+import { type Ref, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLocalStore } from '#/store/useLocalStore'
+import { configCalendar } from './actionsCalendar'
+import { type AgendaEventRow, convertCalendarEventToMap } from './agendaDayMap'
 import type { GetEventFooterHeight } from './agendaLayout'
+import { CalendarContentWrapper } from './CalendarContentWrapper'
 import type { EventCardRenderers } from './CalendarEventItem'
-import type { CalendarHeaderExtras } from './CalendarHeader'
-import type { CalendarDisplay, CalendarDotMap, CalendarEvent, UserCalendarItem } from './calendarRecords'
+import { CalendarHeader, type CalendarHeaderExtras } from './CalendarHeader'
+import { CalendarLoadingMultiple } from './CalendarLoadingMultiple'
+import { type CalendarListRef, CalendarMonthView } from './CalendarMonthView'
+import { CalendarWeekView } from './CalendarWeekView'
+import { sortCalendarEvents } from './calendarItems'
+import { CalendarDisplay, type CalendarDotMap, type CalendarEvent, type UserCalendarItem } from './calendarRecords'
+import { useToday } from './useToday'
 
 export type CalendarProps = CalendarHeaderExtras &
   EventCardRenderers & {
@@ -40,4 +51,110 @@ export type CalendarProps = CalendarHeaderExtras &
     getEventFooterHeight?: GetEventFooterHeight
   }
 
-export const Calendar = (_props: CalendarProps) => null
+/** An agenda of any events. It asks its caller to load what it lacks. */
+export const Calendar = (props: CalendarProps) => {
+  const { date, calendarDisplay, loading = false, softLoading = false, refreshingEvents = false } = props
+  const { onCalendarDayPress, onCalendarTodayPress, onCurrentDayChange } = props
+  const today = useToday()
+  const list = useRef<CalendarListRef>(null)
+  const { state, actions } = useLocalStore(configCalendar, { date, onCurrentDayChange })
+  const showDay = (day: string) => {
+    if (!list.current?.onScrollToDate(day)) onCalendarDayPress(day)
+  }
+  const showToday = () => {
+    if (!list.current?.onScrollToDate(today)) onCalendarTodayPress?.()
+  }
+  return (
+    <View style={styles.fill}>
+      <CalendarHeader
+        {...state}
+        onCalendarOpenChange={actions.onCalendarOpenChange}
+        onFiltersOpenChange={actions.onFiltersOpenChange}
+        calendarDisplay={calendarDisplay}
+        currentDateSubtitle={props.currentDateSubtitle}
+        minDate={props.minDate}
+        maxDate={props.maxDate}
+        startOfWeekIso={props.defautStartOfWeekIso}
+        eventDots={props.eventDots}
+        loadingDots={props.loadingDots}
+        onGetEventDots={props.onGetEventDots}
+        onCalendarDayPress={showDay}
+        onCalendarTodayPress={showToday}
+        onRefresh={props.onRefresh}
+        loading={loading || softLoading}
+        renderFilters={props.renderFilters}
+        displayDotFilters={props.displayDotFilters}
+        filtersIconName={props.filtersIconName}
+        renderHeaderSlide={props.renderHeaderSlide}
+        renderHeaderExtra={props.renderHeaderExtra}
+      />
+      <View style={styles.fill}>
+        {loading ? (
+          <CalendarLoadingMultiple calendarDisplay={calendarDisplay} />
+        ) : (
+          <CalendarList
+            {...props}
+            ref={list}
+            today={today}
+            currentDate={state.currentDate}
+            isBusy={softLoading || refreshingEvents}
+            onListDayChange={actions.onListDayChange}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+type ListProps = CalendarProps & {
+  ref: Ref<CalendarListRef>
+  today: string
+  currentDate: string
+  isBusy: boolean
+  onListDayChange: (day: string) => void
+}
+
+const CalendarList = (props: ListProps) => {
+  const { events, calendarDisplay, haveErrorEvents, onClickEvent, today } = props
+  const items = sortCalendarEvents(events)
+  const eventStartDate = props.eventStartDate || items[0]?.startDate
+  const eventEndDate = props.eventEndDate || items[items.length - 1]?.endDate
+  const eventsMap = convertCalendarEventToMap(items, eventStartDate, eventEndDate, today, calendarDisplay)
+  const rowProps = {
+    calendarDisplay,
+    onClickEvent: onClickEvent && (({ event }: AgendaEventRow) => onClickEvent(event)),
+    renderEventIcon: props.renderEventIcon,
+    renderEventSide: props.renderEventSide,
+    renderEventFooter: props.renderEventFooter,
+    getEventFooterHeight: props.getEventFooterHeight,
+  }
+  const footerProps = {
+    calendarDisplay,
+    eventEndDate,
+    minDate: props.minDate,
+    maxDate: props.maxDate,
+    haveErrorEvents,
+    onRetryError: props.onRetryError,
+  }
+  const listProps = {
+    ref: props.ref,
+    eventsMap,
+    rowProps,
+    footerProps,
+    currentDate: props.currentDate,
+    isBusy: props.isBusy,
+    refreshingEvents: props.refreshingEvents ?? false,
+    onRefresh: props.onRefresh,
+    onListDayChange: props.onListDayChange,
+  }
+  return (
+    <CalendarContentWrapper {...{ eventsMap, calendarDisplay, haveErrorEvents }}>
+      {calendarDisplay === CalendarDisplay.Month && <CalendarMonthView {...listProps} onLoadMore={props.onLoadMore} />}
+      {calendarDisplay === CalendarDisplay.Week && (
+        <CalendarWeekView {...listProps} onCalendarDayPress={props.onCalendarDayPress} />
+      )}
+    </CalendarContentWrapper>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -32,7 +32,6 @@ export type CalendarEventItemProps = EventCardRenderers & {
 export const CalendarEventItem = (props: CalendarEventItemProps) => {
   const { event, calendarDisplay, onClickEvent, renderEventIcon, renderEventSide, renderEventFooter } = props
   const { notPressable, disabled } = props
-  const footer = renderEventFooter?.(event)
   const barColor = disabled ? kvColor.disabled : event.color
   return (
     <Card disabledPadding style={[styles.card, calendarDisplay === CalendarDisplay.Week && styles.wideCard]}>
@@ -42,16 +41,16 @@ export const CalendarEventItem = (props: CalendarEventItemProps) => {
         useNativeFeedback
         disabled={notPressable || disabled || !onClickEvent}
         onPress={() => onClickEvent?.(event)}
-        style={[styles.content, !footer && styles.filling]}
+        style={styles.content}
       >
-        {renderEventSide?.(event)}
+        <View style={styles.side}>{renderEventSide?.(event)}</View>
         <View style={styles.texts}>
           <CalendarEventDate {...event} icon={renderEventIcon?.(event)} disabled={disabled} />
           <CalendarEventTitle title={event.title} disabled={disabled} />
           <EventSubtitle event={event} disabled={disabled} />
         </View>
       </Touchable>
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      <View style={styles.footer}>{renderEventFooter?.(event)}</View>
     </Card>
   )
 }
@@ -85,18 +84,20 @@ const styles = StyleSheet.create({
     width: BAR_WIDTH,
     borderRadius: BAR_WIDTH / 2,
   },
+  /** Reaches under the footer, to the card's edge. */
   content: {
+    flex: 1,
     flexDirection: 'row',
-    alignItems: 'center',
-    paddingTop: CARD_SPACE,
-    paddingRight: CARD_SPACE,
+    marginBottom: -CARD_SPACE,
+    padding: CARD_SPACE,
     paddingLeft: CARD_SPACE + BAR_WIDTH + THEME_SPACING_2,
   },
-  filling: { flex: 1, paddingBottom: CARD_SPACE },
-  texts: { flex: 1, paddingHorizontal: THEME_SPACING },
+  side: { justifyContent: 'center' },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: THEME_SPACING },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING },
   text: { flexShrink: 1 },
   footer: {
+    marginBottom: CARD_SPACE,
     paddingRight: CARD_SPACE + THEME_SPACING,
     paddingLeft: CARD_SPACE + BAR_WIDTH + THEME_SPACING_2 + THEME_SPACING,
   },

@@ -1,5 +1,6 @@
-import { CenterView } from '#/navigation/views/CenterView'
+import { View } from 'react-native'
 import { useSdk } from '#/session/SdkContext'
+import { FULLY_CENTER } from '#/ui/theme/layout'
 import type { CalendarEvent } from './calendarRecords'
 import { PlayerAvatar } from './PlayerAvatar'
 
@@ -9,7 +10,7 @@ type Props = { event: CalendarEvent; sessionTypeSvg?: string | null; color?: str
 export const CalendarEventPlayerSessionInfo = ({ event: { additionalData }, sessionTypeSvg, color }: Props) => {
   const { sportId } = useSdk()
   return (
-    <CenterView>
+    <View style={FULLY_CENTER}>
       <PlayerAvatar
         playerId={additionalData.playerId}
         teamId={additionalData.team?.id}
@@ -18,6 +19,6 @@ export const CalendarEventPlayerSessionInfo = ({ event: { additionalData }, sess
         sessionTypeSvg={sessionTypeSvg}
         color={color}
       />
-    </CenterView>
+    </View>
   )
 }

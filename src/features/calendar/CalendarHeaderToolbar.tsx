@@ -46,7 +46,13 @@ export const CalendarHeaderToolbar = (props: Props) => {
             accessibilityLabel={translate('today')}
           />
         )}
-        <IconButton {...button} iconName="refresh" disabled={loading} onPress={onRefresh} />
+        <IconButton
+          {...button}
+          iconName="refresh"
+          disabled={loading}
+          onPress={onRefresh}
+          accessibilityLabel={translate('reload_page')}
+        />
         {renderFilters && (
           <>
             <IconButton
@@ -55,6 +61,7 @@ export const CalendarHeaderToolbar = (props: Props) => {
               disabled={loading}
               displayDot={displayDotFilters}
               onPress={() => onFiltersOpenChange(true)}
+              accessibilityLabel={translate('filters')}
             />
             {renderFilters(filtersOpen, () => onFiltersOpenChange(false))}
           </>

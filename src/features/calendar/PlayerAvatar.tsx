@@ -44,13 +44,16 @@ export const PlayerAvatar = ({ playerId, lastName, sessionTypeSvg, sportId, team
 }
 
 const badgeSize = 12
+/** The drawing has corners, which must not stand out of the disc. */
+const badgePadding = 2
+const discSize = badgeSize + 2 * badgePadding
 
 const styles = StyleSheet.create({
   avatar: { marginRight: 8 },
   badge: {
-    width: badgeSize,
-    height: badgeSize,
-    borderRadius: badgeSize / 2,
+    width: discSize,
+    height: discSize,
+    borderRadius: discSize / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
@@ -59,7 +59,6 @@ const start = async (saved?: Partial<CalendarFilters>) => {
 }
 
 const open = () => page.getByRole('button', { name: 'Filters' }).click()
-const close = () => page.getByRole('button', { name: 'Close' }).click()
 const box = (name: string) => page.getByRole('checkbox', { name, exact: true })
 const validate = page.getByRole('button', { name: 'Validate' })
 
@@ -68,7 +67,7 @@ test('nothing changes until the filters are validated', async () => {
   await open()
   await box('U19').click()
   await page.getByLabelText('Display session colors').click()
-  await close()
+  await userEvent.keyboard('{Escape}')
   expect(changes).not.toHaveBeenCalled()
 
   await open()
@@ -106,7 +105,7 @@ test('a calendar shows at least one kind of event', async () => {
 test('a saved session type that the account no longer has can be seen and given up', async () => {
   const changes = await start({ sessionTypes: ['gone', 'tactical'] })
   await open()
-  await page.getByText('Tactical, Unknown value').click()
+  await page.getByText(/Unknown value/).click()
   await page.getByRole('button', { name: 'Unknown value', exact: true }).click()
   await page.getByRole('button', { name: 'Done' }).click()
   await validate.click()

@@ -4,6 +4,7 @@ import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { APIClient } from '#/api/APIClient'
 import { initTranslator } from '#/i18n/toolkit'
+import { AppContext } from '#/session/AppContext'
 import { ParseContext } from '#/session/ParseContext'
 import { SdkContext } from '#/session/SdkContext'
 import { Login } from './Login'
@@ -28,7 +29,9 @@ const open = async (baseUri = inject('clubUrl')) => {
     <SafeAreaProvider initialMetrics={metrics}>
       <ParseContext.Provider value={{ platformStatus: null } as never}>
         <SdkContext.Provider value={sdk as never}>
-          <Login onLogin={onLogin} onConnectMe={onConnectMe} onOpenUrlSso={onOpenUrlSso} loginFormFooter={null} />
+          <AppContext.Provider value={sdk as never}>
+            <Login onLogin={onLogin} onConnectMe={onConnectMe} onOpenUrlSso={onOpenUrlSso} loginFormFooter={null} />
+          </AppContext.Provider>
         </SdkContext.Provider>
       </ParseContext.Provider>
     </SafeAreaProvider>,

@@ -125,7 +125,9 @@ export const DragDropList = <Item extends DragDropItem>({
 
 const useDraggingReport = (isDragging: boolean, onDragging?: (isDragging: boolean) => void) => {
   const report = useEffectEvent((flag: boolean) => onDragging?.(flag))
-  useEffect(() => report(isDragging), [isDragging])
+  useEffect(() => {
+    report(isDragging)
+  }, [isDragging])
 }
 
 /** Scrolls the list while the finger is near one of its ends. */

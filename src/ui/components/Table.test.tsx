@@ -2,7 +2,7 @@ import { Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { swipe } from '#/testFinger'
+import { drag } from '#/testFinger'
 import { Table, type TableProps } from './Table'
 import type { TableColumn } from './tableLayout'
 
@@ -29,23 +29,24 @@ test('the first column and the header stay while a finger moves the rest', async
   const screen = await render(table({ onTableTouchStart }))
   const [name, player] = [boxOf('Name'), boxOf('Player 1')]
 
-  await swipe({ x: 100, y: 500 }, { x: 100, y: 100 })
+  await drag({ x: 100, y: 500 }, { x: 100, y: 100 })
   expect(onTableTouchStart).not.toHaveBeenCalled()
   expect(boxOf('Player 1').top).toBe(player.top)
 
-  await swipe({ x: 300, y: 500 }, { x: 300, y: 100 })
+  await drag({ x: 300, y: 500 }, { x: 300, y: 100 })
   expect(onTableTouchStart).toHaveBeenCalledWith(true)
   await vi.waitFor(() => expect(boxOf('Player 12').top).toBeLessThan(player.top + 200))
   expect(boxOf('12 in 1').top).toBe(boxOf('Player 12').top)
 
-  for (let turn = 0; turn < 3; turn++) await swipe({ x: 380, y: 300 }, { x: 210, y: 300 })
+  for (let turn = 0; turn < 3; turn++) await drag({ x: 380, y: 300 }, { x: 210, y: 300 })
   await vi.waitFor(() => expect(boxOf('Game 5').left).toBeLessThan(300))
   await vi.waitFor(() => expect(boxOf('Game 5').left).toBe(boxOf('12 in 5').left))
   expect([boxOf('Name').left, boxOf('Name').top, boxOf('Game 5').top]).toEqual([name.left, name.top, name.top])
   expect(boxOf('Player 12').left).toBe(player.left)
 
+  const { top } = boxOf('Player 12')
   await screen.rerender(table({ data: createPlayers(500).reverse() }))
-  await expect.element(page.getByText('Player 487')).toBeInViewport()
+  expect(boxOf('Player 487').top).toBe(top)
   await screen.rerender(table({ data: createPlayers(400) }))
   await vi.waitFor(() => expect(boxOf('Player 1').top).toBe(player.top))
   await screen.rerender(table({ columns: manyColumns.slice(0, 20) }))
@@ -63,10 +64,7 @@ test('a cell shows its own content, the value or a dash', async () => {
   ]
   const data = [{ name: 'Ann', goals: 0 }, { name: 'Bea', goals: null }, { name: 'Cleo', goals: 7 }, { name: 'Dot' }]
   const screen = await render(table({ data, columns }))
-  expect(screen.container.innerText.split('\n').filter(Boolean)).toEqual([
-    ...['Own header', 'Ann', 'Bea', 'Cleo', 'Dot'],
-    ...['Goals', '0', '-', 'seven in row 2', '-'],
-  ])
+  expect(screen.container.textContent).toBe('Own headerAnnBeaCleoDotGoals0-seven in row 2-')
   await screen.rerender(table({ data: [], columns }))
   expect(screen.container.textContent).toBe('No data')
 })
@@ -74,6 +72,6 @@ test('a cell shows its own content, the value or a dash', async () => {
 test('without a fixed column everything scrolls', async () => {
   await render(table({ disableStickyCol: true }))
   const { left } = boxOf('Player 1')
-  await swipe({ x: 300, y: 300 }, { x: 200, y: 300 })
+  await drag({ x: 300, y: 300 }, { x: 200, y: 300 })
   await vi.waitFor(() => expect(boxOf('Player 1').left).toBeLessThan(left - 50))
 })

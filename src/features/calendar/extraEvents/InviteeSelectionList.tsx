@@ -29,6 +29,7 @@ export const InviteeSelectionList = ({
             isSmall
             label={translate('select_all')}
             labelPosition="left"
+            touchableStyle={styles.selectAll}
             value={users.every(({ id }) => selectedUserMap[id]) && count === users.length}
             onPress={onToggleAllUsers}
           />
@@ -51,5 +52,6 @@ export const InviteeSelectionList = ({
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
+  selectAll: { marginRight: THEME_SPACING_2 },
   summary: { paddingHorizontal: THEME_SPACING_4, paddingBottom: THEME_SPACING_2 },
 })

@@ -1,0 +1,28 @@
+import { getDayNumber, getDayOfNumber } from '#/model/calendarDates'
+import type { AgendaDayMap } from './agendaDayMap'
+
+/** Limit pages stand just outside the loaded days: whoever reaches one wants the days beyond. */
+export type WeekPage = { day: string; isLimit: boolean }
+
+export const getWeekPages = (
+  eventsMap: AgendaDayMap,
+  minDate: string | null | undefined,
+  maxDate: string | null | undefined,
+): WeekPage[] => {
+  const days = [...eventsMap.keys()]
+  if (days.length === 0) return []
+  const [dayBefore, dayAfter] = [getDayNumber(days[0]) - 1, getDayNumber(days[days.length - 1]) + 1]
+  const pages = days.map((day) => ({ day, isLimit: false }))
+  if (minDate && dayBefore > getDayNumber(minDate)) pages.unshift({ day: getDayOfNumber(dayBefore), isLimit: true })
+  if (maxDate && dayAfter < getDayNumber(maxDate)) pages.push({ day: getDayOfNumber(dayAfter), isLimit: true })
+  return pages
+}
+
+const SHORTEST_SWIPE = 65
+
+/** The page to which a pager goes when the finger leaves it: never farther than the next one. */
+export const getPageOfSwipe = (startOffset: number | null, endOffset: number, pageWidth: number): number => {
+  const page = endOffset / pageWidth
+  if (startOffset === null || Math.abs(endOffset - startOffset) < SHORTEST_SWIPE) return Math.round(page)
+  return endOffset < startOffset ? Math.floor(page) : Math.ceil(page)
+}

@@ -1,0 +1,3 @@
+import type { Theme } from '@react-navigation/native'
+
+export const getNavigationFonts = (fonts: Theme['fonts']) => fonts
