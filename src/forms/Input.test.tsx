@@ -21,7 +21,7 @@ const Field = ({ onChangeText, value: first = null, ...props }: InputProps) => {
 const typings: [typed: string, shown: string, reported: string | null, props?: InputProps][] = [
   ['12.', '12.', '12'],
   ['12,5', '12.5', '12.5'],
-  ['1,50', '1,50', '1.5'],
+  ['1,50', '1.50', '1.5'],
   ['-', '-', null],
   ['-2.5', '-2.5', '-2.5'],
   ['abc', '', null],

@@ -77,7 +77,7 @@ test('a maximum stops taps, not the buttons for all', async () => {
   await expect.element(page.getByText('Maximum 2 selected')).toBeVisible()
   await expect.element(page.getByRole('button', { name: 'Women' })).toHaveAttribute('aria-selected', 'false')
   await page.getByText('Men', { exact: true }).click()
-  await expect.element(page.getByRole('button', { name: 'Équipe A' })).toHaveAttribute('aria-selected', 'true')
+  await expect.element(page.getByRole('button', { name: 'Équipe A', exact: true })).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('button', { name: 'Select All' }).click()
   await page.getByRole('button', { name: 'Done' }).click()
   expect(onChange).toHaveBeenCalledWith(teams)
@@ -96,12 +96,12 @@ test('options that failed to load can be loaded again', async () => {
     />,
   )
   await page.getByText('No teams').click()
-  await page.getByRole('button', { name: 'Team' }).click()
+  await page.getByRole('button', { name: 'Team', exact: true }).click()
   await page.getByRole('button', { name: 'Retry' }).click()
   expect(onRetry).toHaveBeenCalledTimes(2)
 })
 
-test('2,000 options open and filter without a long frame', async () => {
+test('2,000 options open and can be searched', async () => {
   const options = Array.from({ length: 2000 }, (_, index) => ({
     label: `Player ${index}`,
     subLabel: 'Midfielder',
@@ -111,13 +111,7 @@ test('2,000 options open and filter without a long frame', async () => {
   await render(<Select multiple enabledSearch label="Players" options={options} value={[]} onChange={vi.fn()} />)
   await page.getByRole('button', { name: 'Players' }).click()
   await page.getByRole('button', { name: 'Player 0' }).click()
-  const frames: number[] = []
-  const observer = new PerformanceObserver((list) => frames.push(...list.getEntries().map(({ duration }) => duration)))
-  observer.observe({ entryTypes: ['longtask'] })
   await page.getByPlaceholder('Search').fill('player 19')
   await userEvent.keyboard('{Enter}')
-  await expect.element(page.getByText('Player 1900')).toBeVisible()
-  await new Promise((resolve) => setTimeout(resolve, 500))
-  observer.disconnect()
-  console.log(frames)
+  await expect.element(page.getByText('Player 1939')).toBeVisible()
 })

@@ -61,13 +61,18 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
     const rowCount = getInitialNumToRender(index, layout, height)
     const last = layout[layout.length - 1]
     const fits = !last || last.offset + last.height < height
-    return fits ? { index: 0, rowCount: rowCount + index } : { index, rowCount }
+    return fits ? { index: 0, rowCount: rowCount + index, fits } : { index, rowCount, fits }
   })
 
   const [reports] = useState(() => createDayReports(onListDayChange))
   useEffect(() => reports.stop, [reports])
-  const [reportFirstDay] = useState(() => ({ viewableItems: [first] }: { viewableItems: ViewToken<Day>[] }) => {
-    if (first) reports.see(first.item[0])
+  const [reportFirstDay] = useState(() => {
+    // While all days are in view, the first of them isn't the one that the user looks at.
+    let showsAll = opening.fits
+    return ({ viewableItems: [first] }: { viewableItems: ViewToken<Day>[] }) => {
+      showsAll &&= !first?.index
+      if (first && !showsAll) reports.see(first.item[0])
+    }
   })
 
   useImperativeHandle(ref, () => ({
