@@ -29,6 +29,8 @@ export default defineConfig({
           environment: 'node',
           include: ['e2e/**/*.test.ts'],
           globalSetup: './e2e/startApp.ts',
+          // They share one back end, which some make fail.
+          fileParallelism: false,
           testTimeout: 60_000,
         },
       },

@@ -35,7 +35,7 @@ test('a coach creates an event, moves it to the next week and deletes it, and th
   await start.click()
   await page.locator('input[type=date]').fill(day.format('YYYY-MM-DD'))
   await press(page, 'Ok')
-  await press(page, 'Validate')
+  await press(page, 'Done')
   await shown(page, new RegExp(`^${day.format('DD/MM/YYYY')} from`)).waitFor()
   await goBack(page)
   await shown(page, day.format('D MMM YYYY')).waitFor()

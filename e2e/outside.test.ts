@@ -121,7 +121,8 @@ test('an announcement, a wanted update and a switched-off feature show', async (
 
 test('without a network one strip says so, nothing else does, and work goes on afterwards', async () => {
   const page = await open()
-  await signIn(page, 'coach@demo.club')
+  // Nobody else signs in as the scout, who speaks French from now on.
+  await signIn(page, 'scout@demo.club')
   await tab(page, 'Menu').click()
   await page.getByText('Preferences', { exact: true }).click()
   const strip = page.getByText('Limited or unavailable connection').filter({ visible: true })

@@ -89,7 +89,7 @@ const drawings: Record<FieldType, Drawing> = {
   ],
   password: [PasswordInput, getPasswordProps],
   tel: [PhoneNumberInput, typed],
-  select: [Select, (field) => ({ ...chosen(field), ref: field.keyboard.ref, onSlideOpen: field.onOpenSlideChange })],
+  select: [Select, (field) => ({ ...chosen(field), onSlideOpen: field.onOpenSlideChange })],
   'search-select': [
     SearchFormInput,
     (field) => ({ ...chosen(field), multiple: Boolean(field.frame.multiple), info: false }),
@@ -116,6 +116,19 @@ const drawings: Record<FieldType, Drawing> = {
   ],
 }
 
+/** The fields that the form moves to. */
+const focusableTypes = new Set<string>([
+  'text',
+  'email',
+  'number',
+  'link',
+  'duration',
+  'password',
+  'tel',
+  'select',
+  'textarea',
+])
+
 /** Draws a field with the input of its type. */
 export const FormComponentSimple = (props: FormComponentSimpleProps) => {
   const { desc, value, isLoading, error, onChange, onOpenSlideChange, ref, lastIndexVisible } = props
@@ -128,10 +141,14 @@ export const FormComponentSimple = (props: FormComponentSimpleProps) => {
   const base = { value, label, required, disabled, ...desc.props }
   const frame = { nativeId: name, isRequired: required, error, isDisabled: disabled, ...base }
   const keyboard = {
-    // A field that can't be edited is passed over.
-    ref: disabled ? undefined : ref,
     onSubmit: props.onSubmitInput,
     returnKeyType: lastIndexVisible ? 'done' : 'next',
   }
-  return <AnyInput {...getProps({ desc, value, error, onChange, onOpenSlideChange, base, frame, keyboard })} />
+  const canTakeFocus = focusableTypes.has(type) && !disabled
+  return (
+    <AnyInput
+      {...getProps({ desc, value, error, onChange, onOpenSlideChange, base, frame, keyboard })}
+      ref={canTakeFocus ? ref : undefined}
+    />
+  )
 }

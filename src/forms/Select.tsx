@@ -159,11 +159,11 @@ export const Select = <Value extends SelectValue = SelectValue>(props: SelectPro
   return (
     <>
       {props.renderSelect ? (
-        props.renderSelect(open)
+        <OwnBox render={props.renderSelect} open={open} />
       ) : (
         <SelectBox
           {...(props as SelectSettings)}
-          box={box}
+          ref={box}
           isOpen={isOpen}
           multiple={multiple}
           chosen={getLabel(Object.values(selection), choices, extractValue)}
@@ -196,8 +196,12 @@ export const Select = <Value extends SelectValue = SelectValue>(props: SelectPro
   )
 }
 
-type SelectBoxProps = SelectSettings & {
-  box: Ref<View>
+type OwnBoxProps = { render: (open: () => void) => ReactNode; open: () => void }
+
+const OwnBox = ({ render, open }: OwnBoxProps) => render(open)
+
+type SelectBoxProps = Omit<SelectSettings, 'ref'> & {
+  ref: Ref<View>
   isOpen: boolean
   multiple: boolean
   chosen: { label: string; icon?: ReactNode }[]
@@ -205,7 +209,7 @@ type SelectBoxProps = SelectSettings & {
   clear: () => void
 }
 
-const SelectBox = (props: SelectBoxProps) => {
+const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
   const {
     label,
     isRequired,
@@ -234,7 +238,7 @@ const SelectBox = (props: SelectBoxProps) => {
       errorId={accessibility.errorId}
     >
       <Touchable
-        ref={props.box}
+        ref={ref}
         {...accessibility.props}
         aria-label={label ? [label, text].filter(Boolean).join(', ') : undefined}
         aria-expanded={props.isOpen}

@@ -31,6 +31,8 @@ export type SelectSectionListProps = SectionActions & {
 }
 
 const rowsAtFirst = 40
+/** Fewer than usual: a tick or a search draws them all again. */
+const screensAround = 5
 
 /** Options under the titles of their groups. */
 export const SelectSectionList = ({
@@ -64,6 +66,7 @@ export const SelectSectionList = ({
     }
     ListEmptyComponent={<EmptyComponent subTitle={emptyListMessage} />}
     initialNumToRender={rowsAtFirst}
+    windowSize={screensAround}
     stickySectionHeadersEnabled={false}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
@@ -62,11 +63,13 @@ const SelectBody = ({
   loadingErrorRetry,
   ...list
 }: SelectSlideProps & { keyboardHeight: number }) => {
+  // The rows follow in steps, so that a long list holds up neither the sheet nor the keyboard.
+  const data = useDeferredValue(list.data, null)
   if (isLoading) return <Spinner style={styles.spinner} />
   if (loadingError) {
     return <ErrorComponent disabledBackground message={loadingErrorMessage ?? undefined} onReload={loadingErrorRetry} />
   }
-  return <SelectSectionList {...list} />
+  return data && <SelectSectionList {...list} data={data} />
 }
 
 const SelectFooter = (props: SelectSlideProps) => {
