@@ -77,7 +77,9 @@ test('a maximum stops taps, not the buttons for all', async () => {
   await expect.element(page.getByText('Maximum 2 selected')).toBeVisible()
   await expect.element(page.getByRole('button', { name: 'Women' })).toHaveAttribute('aria-selected', 'false')
   await page.getByText('Men', { exact: true }).click()
-  await expect.element(page.getByRole('button', { name: 'Équipe A', exact: true })).toHaveAttribute('aria-selected', 'true')
+  await expect
+    .element(page.getByRole('button', { name: 'Équipe A', exact: true }))
+    .toHaveAttribute('aria-selected', 'true')
   await page.getByRole('button', { name: 'Select All' }).click()
   await page.getByRole('button', { name: 'Done' }).click()
   expect(onChange).toHaveBeenCalledWith(teams)
@@ -109,20 +111,16 @@ test('2,000 options open and filter without a long frame', async () => {
     groupId: `Team ${index % 40}`,
   }))
   await render(<Select multiple enabledSearch label="Players" options={options} value={[]} onChange={vi.fn()} />)
-  const frames: [string, number][] = []
-  let step = 'open'
-  const observer = new PerformanceObserver((list) => frames.push(...list.getEntries().map(({ duration }) => [step, duration] as [string, number])))
+  const longTasks: number[] = []
+  const observer = new PerformanceObserver((list) => longTasks.push(...list.getEntries().map((task) => task.duration)))
   observer.observe({ entryTypes: ['longtask'] })
-  const wait = () => new Promise((resolve) => setTimeout(resolve, 1500))
   await page.getByRole('button', { name: 'Players' }).click()
-  await wait()
-  step = 'tap'
   await page.getByText('Player 40', { exact: true }).click()
-  await wait()
-  step = 'search'
   await page.getByPlaceholder('Search').fill('player 19')
   await userEvent.keyboard('{Enter}')
-  await wait()
+  await expect.element(page.getByText('Player 1900')).toBeVisible()
+  await expect.poll(() => page.getByText('Player 40', { exact: true }).query()).toBeNull()
   observer.disconnect()
-  console.log(JSON.stringify(frames))
+  // 50 ms is the aim, and what an idle machine keeps to.
+  expect(Math.max(0, ...longTasks)).toBeLessThan(100)
 })

@@ -24,7 +24,9 @@ export const CalendarMonthSlide = ({ loadingDots, loading, onGetEventDots, ...pr
     onGetEventDots?.(shownDate)
   }
   const askForDots = useEffectEvent(() => onGetEventDots?.(currentDate))
-  useEffect(() => askForDots(), [])
+  useEffect(() => {
+    askForDots()
+  }, [])
 
   const { previous, next } = getCalendarSteps(date, CalendarDisplay.Month, { minDate, maxDate }, startOfWeekIso)
   return (

@@ -111,9 +111,13 @@ export const actions: ConfigActions<State, Props, Actions> = {
   },
 
   onCreateEvent: {
-    getPromise: ({ s, p }) => onCreateExtraEvent<ExtraEventRecord>(p.dao, getInput(s, p)),
+    getPromise: async ({ s, p }) => {
+      const record = await onCreateExtraEvent<ExtraEventRecord>(p.dao, getInput(s, p))
+      // The calendar follows even when the user has left the wizard meanwhile.
+      p.onRefresh(record.startDate)
+      return record
+    },
     sideEffects: ({ p, res }) => {
-      p.onRefresh(res.startDate)
       p.onSetEventViewState({ reload: false, data: res })
       p.onCreateSideEffect(res)
     },
@@ -122,9 +126,12 @@ export const actions: ConfigActions<State, Props, Actions> = {
   },
 
   onEditEvent: {
-    getPromise: ({ s, p }) => onUpdateExtraEvent<ExtraEventRecord>(p.dao, p.eventId, getInput(s, p)),
-    sideEffects: ({ s, p, res }) => {
-      p.onRefresh(res.startDate, s.rawEvent?.startDate)
+    getPromise: async ({ s, p }) => {
+      const record = await onUpdateExtraEvent<ExtraEventRecord>(p.dao, p.eventId, getInput(s, p))
+      p.onRefresh(record.startDate, s.rawEvent?.startDate)
+      return record
+    },
+    sideEffects: ({ p, res }) => {
       p.onSetEventViewState({ reload: false, data: res })
       p.onUpdateSideEffect(res)
     },
