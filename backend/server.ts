@@ -3,6 +3,7 @@ import { cors } from 'hono/cors'
 import { createMiddleware } from 'hono/factory'
 import { accountRoutes } from './account'
 import { calendarRoutes } from './calendar'
+import { notificationRoutes } from './notifications'
 import { placesRoutes } from './places'
 import { createPushService } from './push'
 import { openRecords } from './records'
@@ -61,6 +62,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', calendarRoutes(open))
       .route('/', accountRoutes(open))
       .route('/', push.registrationRoutes)
+      .route('/', notificationRoutes(open, push.send))
   )
 }
 

@@ -14,7 +14,7 @@ import { Wizard } from './Wizard'
 import { Select } from './Select'
 
 const wait = (ms: number) => new Promise((r) => setTimeout(r, ms))
-const shot = (name: string) => page.screenshot({ path: `/tmp/fw/shots/${name}.png` })
+const shot = (name: string) => page.screenshot({ path: `../../.data/forms/${name}.png` })
 const Themed = ({ isDark, children }: { isDark: boolean; children: ReactNode }) => {
   const theme = generateTheme(isDark ? { isDark, primary: '#f44336', secondary: '#ffffff' } : { isDark, primary: '#232153', secondary: '#d50000' })
   return (
