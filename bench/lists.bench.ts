@@ -17,6 +17,8 @@ const right = { xDistance: -3000, speed: 2000 }
 const phone = { width: 390, height: 844 }
 const tablet = { width: 1024, height: 768 }
 const cases = [
+  { list: 'Agenda', viewport: phone, gesture: down },
+  { list: 'Agenda', viewport: tablet, gesture: down },
   { list: 'VirtualList', viewport: phone, gesture: down },
   { list: 'GroupedList', viewport: phone, gesture: down },
   { list: 'RecyclerList', viewport: phone, gesture: down },
@@ -47,7 +49,7 @@ const hasScrolled = `[...document.querySelectorAll('div')].some((view) => view.s
 const measureFrames = async (browser: Browser, address: string, { viewport, gesture }: (typeof cases)[number]) => {
   const page = await browser.newPage({ viewport })
   await page.goto(address)
-  await page.getByText('Player 1', { exact: true }).waitFor()
+  await page.getByText(/^(Player|Event) 1$/).waitFor()
   await page.waitForTimeout(500)
   const frames = await page.evaluateHandle<number[]>('watchFrames()')
   await scroll(page, gesture)

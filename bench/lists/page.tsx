@@ -10,6 +10,7 @@ import { Table } from '#/ui/components/Table'
 import { Typography } from '#/ui/components/Typography'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { ThemeContextProvider } from '#/ui/theme/ThemeContextProvider'
+import { Agenda } from './Agenda'
 
 // The page of `lists.bench.ts`: the part after "#" names the list that it shows.
 
@@ -42,6 +43,7 @@ const columns = Array.from({ length: 60 }, (_, column) => ({
 }))
 
 const lists = {
+  Agenda,
   VirtualList: () => <VirtualList data={players} keyExtractor={extractListItemId} renderItem={renderPlayer} />,
   GroupedList: () => (
     <GroupedList

@@ -10,7 +10,6 @@ import { StoreProvider } from '#/store/storeContext'
 import { DemoForm, demoDescriptors } from './DemoForm'
 import type { FormDescriptors } from './FormDescriptor'
 
-
 const screenOf = (content: ReactNode) => (
   <SdkContext value={{ locale: 'en-GB' } as never}>
     <StoreProvider context={UserCalendarContext} value={{ startOfWeekIso: 1 } as never}>

@@ -6,8 +6,6 @@ import { render } from 'vitest-browser-react'
 import { Input, type InputProps } from './Input'
 import { finishTyping } from './pendingTyping'
 
-const checkDelay = 1000
-
 /** Keeps the value as a form does. */
 const Field = ({ onChangeText, value: first = null, ...props }: InputProps) => {
   const [value, setValue] = useState(first)
@@ -19,6 +17,7 @@ const Field = ({ onChangeText, value: first = null, ...props }: InputProps) => {
 }
 
 const typings: [typed: string, shown: string, reported: string | null, props?: InputProps][] = [
+  ['5', '10', '10', { min: 10 }],
   ['12.', '12.', '12'],
   ['12,5', '12.5', '12.5'],
   ['1,50', '1.50', '1.5'],
@@ -30,7 +29,6 @@ const typings: [typed: string, shown: string, reported: string | null, props?: I
   ['007', '007', '007', { numberAllowKeepZeros: true }],
   ['0042', '0042', '0042', { disabledNumberAutoCorrect: true }],
   ['50', '50', '50', { min: 10 }],
-  ['5', '10', '10', { min: 10 }],
   ['1.5', '2', '2', { step: 1 }],
 ]
 
@@ -47,8 +45,8 @@ test('a number is typed in steps and ends within its rules', async () => {
   for (const [index, [typed, shown, reported]] of typings.entries()) {
     await fields[index].click()
     await userEvent.keyboard(typed)
-    // Leaving a field would end its typing at once.
-    await new Promise((resolve) => setTimeout(resolve, checkDelay + 50))
+    // The first waits until the pause has passed.
+    if (index > 0) finishTyping()
     await expect.element(fields[index]).toHaveValue(shown)
     expect(reports[index]).toHaveBeenLastCalledWith(reported)
   }

@@ -140,7 +140,7 @@ export const InputView = (props: InputViewProps) => {
       caption={props.caption}
       errorId={accessibility.errorId}
     >
-      <View style={[containerStyle, props.containerStyle]}>
+      <View role="none" style={[containerStyle, props.containerStyle]}>
         {props.renderStart?.(color)}
         {startIcon && <View style={styles.start}>{startIcon}</View>}
         {startIconName && <Icon name={startIconName} color={color} style={styles.start} />}

@@ -45,7 +45,9 @@ const useKnownOptions = ({ value, options, info }: SearchFormInputProps) => {
     setFollowed({ value, options: options ?? [] })
     if (isGiven) setKnown(getGiven())
   }
-  return [known, (option: SelectOption) => setKnown((current) => [...current, option])] as const
+  const addKnown = (option: SelectOption) => setKnown((current) => [...current, option])
+  // The same list for the same options, however often they are given: a new one replaces the results of the search.
+  return { known, addKnown, givenOptions: options && followed.options }
 }
 
 /** A choice whose options are found by a search. */
@@ -53,7 +55,7 @@ export const SearchFormInput = (props: SearchFormInputProps) => {
   const { value, onChange, multiple = false, info = false, isDisabled, extractValue } = props
   const { label, isRequired, error, subtitle, caption, helperProps, style } = props
   const [isOpen, setIsOpen] = useState(false)
-  const [known, addKnown] = useKnownOptions(props)
+  const { known, addKnown, givenOptions } = useKnownOptions(props)
   const box = useRef<View>(null)
   const { containerStyle, inputStyle } = useInputStyle('contained')
   const accessibility = useFieldAccessibility({ label, isRequired, error })
@@ -101,7 +103,7 @@ export const SearchFormInput = (props: SearchFormInputProps) => {
         onClose={() => setIsOpen(false)}
         promise={props.promise}
         onSelect={onSelect}
-        options={props.options}
+        options={givenOptions}
         selectedOptions={marks}
         extractValue={extractValue}
         label={label}

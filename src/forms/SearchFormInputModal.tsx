@@ -67,30 +67,27 @@ export const SearchFormInputModalView = ({
     avoidAndroidStatusBar
     modalProps={{ 'aria-label': label ?? translate('search') }}
   >
-    <SafeArea safeAreaBottom style={styles.content}>
-      <SearchInput searchValue={searchValue} onSearchChange={onSearchChange} loadingSearch={loading} autoFocus />
-      {haveError && (
-        <View style={styles.error}>
-          <ErrorComponent onReload={() => onSearchOptions()} />
+    <SafeArea safeAreaBottom>
+      <View style={styles.content}>
+        <SearchInput searchValue={searchValue} onSearchChange={onSearchChange} loadingSearch={loading} autoFocus />
+        {haveError && <ErrorComponent onReload={() => onSearchOptions()} />}
+        <View style={styles.list}>
+          <SelectSectionList
+            data={generateDataForSection(searchOptions)}
+            onSelect={onSelect}
+            selectedOptions={selectedOptions}
+            extractValue={extractValue}
+          />
         </View>
-      )}
-      <View style={styles.list}>
-        <SelectSectionList
-          data={generateDataForSection(searchOptions)}
-          onSelect={onSelect}
-          selectedOptions={selectedOptions}
-          extractValue={extractValue}
-        />
+        <Button borderRadius="full" onPress={onClose}>
+          {translate('close')}
+        </Button>
       </View>
-      <Button borderRadius="full" onPress={onClose}>
-        {translate('close')}
-      </Button>
     </SafeArea>
   </FullScreenModal>
 )
 
 const styles = StyleSheet.create({
-  content: { padding: 8, gap: 8 },
-  error: { marginBottom: 0 },
+  content: { flex: 1, gap: 8, padding: 8 },
   list: { flex: 1 },
 })

@@ -173,10 +173,13 @@ export const routeTable = {
       title: text('profile.useful_links'),
     },
     ErrorReport: {
-      getComponent: () => placeholderScreen('ErrorReportRoot'),
+      getComponent: () => require('../features/settings/errorReport/ErrorReportRoot').ErrorReportRoot,
       title: text('profile.error_report.title'),
     },
-    ErrorReportDetails: { getComponent: () => placeholderScreen('ErrorReportDetailsRoot'), title: errorTime },
+    ErrorReportDetails: {
+      getComponent: () => require('../features/settings/errorReport/ErrorReportDetailsRoot').ErrorReportDetailsRoot,
+      title: errorTime,
+    },
     Preferences: {
       getComponent: () => require('../features/settings/PreferencesRoot').PreferencesRoot,
       title: text('profile.preferences.title'),
@@ -189,9 +192,13 @@ export const routeTable = {
       getComponent: () => require('../features/settings/DiagnosisRoot').DiagnosisRoot,
       title: text('profile.diagnosis.title'),
     },
-    Notifications: { getComponent: () => placeholderScreen('NotificationsRoot'), title: text('notifications.title') },
+    Notifications: {
+      getComponent: () => require('../features/settings/notifications/NotificationsRoot').NotificationsRoot,
+      title: text('notifications.title'),
+    },
     NotificationsDiagnostic: {
-      getComponent: () => placeholderScreen('NotificationsDiagnosticRoot'),
+      getComponent: () =>
+        require('../features/settings/notificationDiagnostic/NotificationsDiagnosticRoot').NotificationsDiagnosticRoot,
       title: text('profile.diagnosis.title'),
       options: fixed,
     },

@@ -9,7 +9,8 @@ const rules = `
 :focus-visible[role='checkbox']::after { inset: -5px; }
 :has(> [role='switch']:focus-visible)::after { border-radius: 10px; box-shadow: inset 0 0 0 1px #fff; }
 [role='search']:has(input:focus) { outline: 2px solid #8a8a8a; }
-[role='search'] input, [role='switch'] { outline: none; }`
+[role='presentation']:has(> :is(input, textarea):focus) { outline: 2px solid #8a8a8a; outline-offset: -2px; }
+:is([role='search'], [role='presentation']) > :is(input, textarea), [role='switch'] { outline: none; }`
 
 const sheet = document.createElement('style')
 sheet.textContent = rules

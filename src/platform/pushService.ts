@@ -12,6 +12,7 @@ import {
   setNotificationHandler,
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
+import { Linking } from 'react-native'
 
 export type PushNotification = {
   /** The push service's id of the delivery. */
@@ -51,6 +52,8 @@ export const pushService = {
     }),
   isPermitted: async () => (await getPermissionsAsync()).granted,
   askPermission: async () => (await requestPermissionsAsync()).granted,
+  /** The app's page in the system settings, where the permission can be given after a refusal. */
+  openSettings: () => Linking.openSettings(),
   getToken: async (projectId: string | undefined) => (await getExpoPushTokenAsync({ projectId })).data,
   stop: () => unregisterForNotificationsAsync(),
   /** Reports what arrives while the app runs. Returns the function that ends it. */

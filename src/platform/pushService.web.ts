@@ -49,6 +49,7 @@ export const pushService = {
   prepareChannel: async () => null,
   isPermitted: async () => true,
   askPermission: async () => true,
+  openSettings: async () => undefined,
   getToken: async (_projectId: string | undefined): Promise<string> => {
     const token = localStorage.getItem(tokenKey) ?? crypto.randomUUID()
     localStorage.setItem(tokenKey, token)

@@ -95,6 +95,7 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
       getItemLayout={(_, index) => ({ index, length: layout[index]?.height ?? 0, offset: layout[index]?.offset ?? 0 })}
       initialScrollIndex={opening.index}
       initialNumToRender={opening.rowCount}
+      maxToRenderPerBatch={DAYS_PER_FRAME}
       viewabilityConfig={halfVisible}
       onViewableItemsChanged={reportFirstDay}
       onEndReached={onEndReached}
@@ -106,6 +107,9 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
     />
   )
 }
+
+/** A day may hold many events. */
+const DAYS_PER_FRAME = 3
 
 const getDay = ([day]: Day) => day
 const halfVisible = { itemVisiblePercentThreshold: 50 }

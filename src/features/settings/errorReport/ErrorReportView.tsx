@@ -31,10 +31,7 @@ export const ErrorReportView = ({
 }: Props) => {
   const showHeader = useEffectEvent((errors: ErrorRecord[]) => {
     const share = () =>
-      onShare(
-        `HPT - Report sent at ${dayjs().toISOString()} from ${connectedUserId}`,
-        retrieveAllStackMessages(errors),
-      )
+      onShare(`HPT - Report sent at ${dayjs().toISOString()} from ${connectedUserId}`, retrieveAllStackMessages(errors))
     setHeaderOptions({
       headerRight: () => (
         <NavigationHeaderWrapper>{errors.length > 0 && <ShareButton onShare={share} />}</NavigationHeaderWrapper>

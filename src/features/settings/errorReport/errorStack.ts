@@ -15,7 +15,8 @@ export const getErrorStackLabel = ({ type }: ErrorRecord) =>
 export const getShortErrorMessage = ({ type, errorMessage }: ErrorRecord) =>
   type === 'network' ? errorMessage.split('-')[0] : undefined
 
-export const retrieveStackMessage = ({ type, errorMessage }: ErrorRecord) => `${type || 'network'}\n${errorMessage ?? ''}`
+export const retrieveStackMessage = ({ type, errorMessage }: ErrorRecord) =>
+  `${type || 'network'}\n${errorMessage ?? ''}`
 
 export const retrieveAllStackMessages = (errors: ErrorRecord[]) =>
   errors

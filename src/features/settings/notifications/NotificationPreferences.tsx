@@ -7,12 +7,6 @@ export const NotificationPreferences = () => {
   const { dao, locale, teams } = useSdk()
   const { state, actions, loadingMap, errorMap } = useLocalStore(configNotificationPreferences, { dao, locale })
   return (
-    <NotificationsPreferencesView
-      {...state}
-      {...actions}
-      loadingMap={loadingMap}
-      errorMap={errorMap}
-      teams={teams}
-    />
+    <NotificationsPreferencesView {...state} {...actions} loadingMap={loadingMap} errorMap={errorMap} teams={teams} />
   )
 }

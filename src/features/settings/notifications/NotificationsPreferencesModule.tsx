@@ -27,18 +27,20 @@ export const NotificationsPreferencesModule = ({ module, preference, teams, ...p
         onToggle={() => props.onToggleModule(id)}
       />
       {categories && categories.length > 0 && (
-        <Card style={styles.categories}>
-          {categories.map((category) => (
-            <NotificationsPreferencesCategory
-              key={category.id}
-              category={category}
-              preference={preference?.categoryPreferences?.[category.id]}
-              isModuleDisabled={isDisabled}
-              teams={teams}
-              onToggle={() => props.onToggleCategory(id, category.id)}
-              onToggleTeam={(teamId) => props.onToggleCategoryTeam(id, category.id, teamId)}
-            />
-          ))}
+        <Card disabledPadding>
+          <View style={styles.categories}>
+            {categories.map((category) => (
+              <NotificationsPreferencesCategory
+                key={category.id}
+                category={category}
+                preference={preference?.categoryPreferences?.[category.id]}
+                isModuleDisabled={isDisabled}
+                teams={teams}
+                onToggle={() => props.onToggleCategory(id, category.id)}
+                onToggleTeam={(teamId) => props.onToggleCategoryTeam(id, category.id, teamId)}
+              />
+            ))}
+          </View>
         </Card>
       )}
     </View>
@@ -47,5 +49,5 @@ export const NotificationsPreferencesModule = ({ module, preference, teams, ...p
 
 const styles = StyleSheet.create({
   module: { gap: 4 },
-  categories: { gap: 4, paddingVertical: 4 },
+  categories: { gap: 4, paddingVertical: 4, paddingHorizontal: 12 },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { CategoryPreference, NotificationCategory } from '#/api/services/account'
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
@@ -36,16 +36,18 @@ export const NotificationsPreferencesTeams = ({ category, preference, teams, ...
         isOn={!isDisabled}
         onToggle={props.onToggle}
       />
-      <Card reverseBackground hideElevation style={styles.teams}>
-        {teams.map(({ teamId, fullName }) => (
-          <SwitchRow
-            key={teamId}
-            title={fullName}
-            isOn={!preference?.excludedTeamIds?.includes(teamId)}
-            disabled={isDisabled}
-            onToggle={() => props.onToggleTeam(teamId)}
-          />
-        ))}
+      <Card reverseBackground hideElevation disabledPadding>
+        <View style={styles.teams}>
+          {teams.map(({ teamId, fullName }) => (
+            <SwitchRow
+              key={teamId}
+              title={fullName}
+              isOn={!preference?.excludedTeamIds?.includes(teamId)}
+              disabled={isDisabled}
+              onToggle={() => props.onToggleTeam(teamId)}
+            />
+          ))}
+        </View>{' '}
       </Card>
     </Slide>
   )
@@ -53,5 +55,5 @@ export const NotificationsPreferencesTeams = ({ category, preference, teams, ...
 
 const styles = StyleSheet.create({
   body: { gap: 8 },
-  teams: { paddingVertical: 4 },
+  teams: { paddingVertical: 4, paddingHorizontal: 12 },
 })

@@ -45,7 +45,9 @@ export const NotificationsPreferencesView = ({ modules, modulePreferences, loadi
   const isSaving = loadingMap.onUpdateUserNotificationsPreference || isResetting
   return (
     <View>
-      <View style={styles.progress}>{isSaving && <Skeleton height={styles.progress.height} disabledBorderRadius />}</View>
+      <View style={styles.progress}>
+        {isSaving && <Skeleton height={styles.progress.height} disabledBorderRadius />}
+      </View>
       {Boolean(errorMap.onUpdateUserNotificationsPreference) && (
         <ErrorComponent
           isSmall

@@ -27,7 +27,11 @@ const changeModule = (
   change: (preference: ModulePreference) => ModulePreference,
 ): ModulePreferences => ({
   ...preferences,
-  [moduleId]: change({ disabled: false, ...preferences?.[moduleId], categoryPreferences: preferences?.[moduleId]?.categoryPreferences ?? {} }),
+  [moduleId]: change({
+    disabled: false,
+    ...preferences?.[moduleId],
+    categoryPreferences: preferences?.[moduleId]?.categoryPreferences ?? {},
+  }),
 })
 
 const changeCategory = (

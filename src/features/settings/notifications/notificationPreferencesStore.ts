@@ -58,7 +58,8 @@ export const configNotificationPreferences: StoreConfig<
     },
     onUpdateUserNotificationsPreference: {
       isErrorManaged: true,
-      getPromise: ({ p, s: { modulePreferences } }) => updateConnectedUserNotificationsPrefs(p.dao, { modulePreferences }),
+      getPromise: ({ p, s: { modulePreferences } }) =>
+        updateConnectedUserNotificationsPrefs(p.dao, { modulePreferences }),
     },
     onDeleteUserNotificationsPreference: {
       getPromise: ({ p }) => deleteConnectedUserNotificationsPrefs(p.dao),

@@ -1,0 +1,123 @@
+import { useContext, useState } from 'react'
+import { View } from 'react-native'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import type { FormDescriptors } from './FormDescriptor'
+import { FormGenerator } from './FormGenerator'
+import { setFormDataInDepths } from './formValues'
+import { Wizard } from './Wizard'
+import { WizardContext, type WizardProps } from './WizardContext'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+const field = (name: string) => page.getByLabelText(name, { exact: true })
+const heading = page.getByRole('heading')
+const onDone = vi.fn()
+const onLeave = vi.fn()
+beforeEach(() => vi.resetAllMocks())
+
+const PanelForm = ({ name, data, onChange }: { name: string; data: object; onChange: (data: object) => void }) => {
+  const { activePanelIndex, onSetPanelValidatior } = useContext(WizardContext)
+  const descriptors: FormDescriptors = [{ type: 'number', name, label: name, required: true, props: { min: 10 } }]
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={descriptors}
+      data={data}
+      onFormChange={(key, value) => onChange(setFormDataInDepths(data, key, value))}
+      onSetFormValidator={(validator) => onSetPanelValidatior(activePanelIndex, validator)}
+    />
+  )
+}
+
+/** Its first panel is there only for teams without a size. */
+const TeamWizard = (props: Partial<WizardProps>) => {
+  const [data, setData] = useState<object>({})
+  const hidden = 'Size' in data && data.Size === '99'
+  const panels = ['Age', 'Size', 'Budget'].map((name, index) => ({
+    id: name,
+    title: `Panel ${name}`,
+    hidden: index === 0 && hidden,
+    children: <PanelForm name={name} data={data} onChange={setData} />,
+  }))
+  return (
+    <View style={{ height: 600 }}>
+      <Wizard panels={panels} onDone={() => onDone(data)} onLeave={onLeave} {...props} />
+    </View>
+  )
+}
+
+test('a panel with errors is left backward only, and a number typed last is kept', async () => {
+  await render(<TeamWizard />)
+  expect(button('Previous').query()).toBeNull()
+  await button('Next').click()
+  await expect.element(page.getByText('Input required')).toBeVisible()
+  await field('Age').fill('5')
+  // A press on a phone leaves the focus where it is.
+  ;(button('Next').element() as HTMLElement).click()
+  await expect.element(heading).toHaveTextContent('Panel Size')
+  await field('Size').fill('7')
+  ;(button('Previous').element() as HTMLElement).click()
+  await expect.element(field('Age')).toHaveValue('10')
+  await button('Next').click()
+  await expect.element(field('Size')).toHaveValue('10')
+  await button('Next').click()
+  await field('Budget').fill('12.')
+  ;(button('Done').element() as HTMLElement).click()
+  await vi.waitFor(() => expect(onDone).toHaveBeenCalledExactlyOnceWith({ Age: '10', Size: '10', Budget: '12' }))
+})
+
+test('an earlier panel that hides itself leaves no check behind', async () => {
+  await render(<TeamWizard defaultActivePanelId="Size" />)
+  await button('Next').click()
+  await expect.element(page.getByText('Input required')).toBeVisible()
+  await field('Size').fill('99')
+  await expect.element(heading).toHaveTextContent('Panel Budget')
+  await button('Done').click()
+  await expect.element(field('Budget')).toHaveFocus()
+  await field('Budget').fill('20')
+  await button('Done').click()
+  expect(onDone).toHaveBeenCalledExactlyOnceWith({ Size: '99', Budget: '20' })
+})
+
+test('whoever leaves halfway is asked first, once there is something to lose', async () => {
+  await render(<TeamWizard />)
+  await field('Age').click()
+  await userEvent.tab()
+  await button('Close').click()
+  expect(onLeave).toHaveBeenCalledOnce()
+  await field('Age').fill('30')
+  await button('Close').first().click()
+  await button('Cancel').click()
+  expect(onLeave).toHaveBeenCalledOnce()
+  await button('Close').first().click()
+  await button('Leave').click()
+  expect(onLeave).toHaveBeenCalledTimes(2)
+})
+
+test('the position stays valid, and a new id moves there', async () => {
+  const panels = ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id, title: `Panel ${id}`, allowDoneHeader: id === 'a' }))
+  const wizard = (hiddenIds: string, activePanelId?: string, isLoading?: boolean) => (
+    <View style={{ height: 600 }}>
+      <Wizard
+        panels={panels.map((panel) => ({ ...panel, hidden: hiddenIds.includes(panel.id) }))}
+        {...{ activePanelId, isLoading, onDone, onLeave }}
+      />
+    </View>
+  )
+  const screen = await render(wizard('', 'e'))
+  await expect.element(heading).toHaveTextContent('Panel e')
+  await screen.rerender(wizard('ab', 'e'))
+  await expect.element(heading).toHaveTextContent('Panel e')
+  await screen.rerender(wizard('de', 'a'))
+  await button('Done').click()
+  expect(onDone).toHaveBeenCalledExactlyOnceWith(0)
+  await expect.element(page.getByRole('progressbar')).toBeVisible()
+  await screen.rerender(wizard('bcde', 'a'))
+  expect(page.getByRole('progressbar').query()).toBeNull()
+  await screen.rerender(wizard('bcde', 'a', true))
+  for (const done of button('Done').all()) await expect.element(done).toBeDisabled()
+  await expect.element(button('Close')).toBeDisabled()
+  await screen.rerender(wizard('abcde'))
+  await expect.element(page.getByText('No data')).toBeVisible()
+})
