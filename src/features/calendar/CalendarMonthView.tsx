@@ -95,7 +95,8 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
       getItemLayout={(_, index) => ({ index, length: layout[index]?.height ?? 0, offset: layout[index]?.offset ?? 0 })}
       initialScrollIndex={opening.index}
       initialNumToRender={opening.rowCount}
-      maxToRenderPerBatch={DAYS_PER_FRAME}
+      // About a screenful at a time, since a day may hold many events.
+      maxToRenderPerBatch={Math.ceil((days.length * height) / contentHeight)}
       viewabilityConfig={halfVisible}
       onViewableItemsChanged={reportFirstDay}
       onEndReached={onEndReached}
@@ -108,8 +109,10 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
   )
 }
 
-/** A day may hold many events. */
-const DAYS_PER_FRAME = 3
+const getContentHeight = (layout: AgendaItemLayout[]) => {
+  const last = layout[layout.length - 1]
+  return last ? last.offset + last.height : 0
+}
 
 const getDay = ([day]: Day) => day
 const halfVisible = { itemVisiblePercentThreshold: 50 }

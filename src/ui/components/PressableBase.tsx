@@ -1,4 +1,5 @@
 import '#/platform/focusRing'
+import '#/platform/spaceBar'
 import { createContext, type Ref, useContext } from 'react'
 import { Pressable, type PressableProps, type Role, type View } from 'react-native'
 import { nestedButtonRole } from '#/platform/nestedButtonRole'

@@ -69,14 +69,15 @@ test('controls of one choice report it, and none while disabled', async () => {
   for (const text of ['Visible', 'Absent', 'Pitch']) await screen.getByText(text, { exact: true }).click()
   await screen.getByRole('switch', { name: 'Visible' }).click({ force: true })
   await screen.getByRole('checkbox', { name: 'Absent' }).click()
-  expect(report.mock.calls).toEqual([[true], [false], ['pitch'], [true], [false]])
+  await userEvent.keyboard(' ')
+  expect(report.mock.calls).toEqual([[true], [false], ['pitch'], [true], [false], [false]])
   // The choice is the owner's, who has not changed it.
   await expect.element(screen.getByRole('button', { name: 'List' })).toHaveAttribute('aria-pressed', 'true')
   expect(screen.getByText('0').query()).toBeNull()
   await screen.rerender(controls(true))
   for (const text of ['Visible', 'Absent', 'Pitch'])
     await screen.getByText(text, { exact: true }).click({ force: true })
-  expect(report).toHaveBeenCalledTimes(5)
+  expect(report).toHaveBeenCalledTimes(6)
 })
 
 test('a group without an owner keeps the choice, and an empty value does not undo it', async () => {

@@ -47,7 +47,7 @@ export const NotificationsPreferencesTeams = ({ category, preference, teams, ...
               onToggle={() => props.onToggleTeam(teamId)}
             />
           ))}
-        </View>{' '}
+        </View>
       </Card>
     </Slide>
   )

@@ -1,0 +1,2 @@
+// Phones have no key for this; see the browser's twin.
+export {}
