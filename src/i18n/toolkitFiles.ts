@@ -31,4 +31,22 @@ export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() 
     extra: require('./fr-FR/extra.json'),
     referee: require('./fr-FR/referee.json'),
   }),
+  'es-ES': () => ({
+    validation: require('./es-ES/validation.json'),
+    positions: require('./es-ES/positions.json'),
+    main: require('./es-ES/main.json'),
+    exercise: require('./es-ES/exercise.json'),
+    scouting: require('./es-ES/scouting.json'),
+    extra: require('./es-ES/extra.json'),
+    referee: require('./es-ES/referee.json'),
+  }),
+  'pt-PT': () => ({
+    validation: require('./pt-PT/validation.json'),
+    positions: require('./pt-PT/positions.json'),
+    main: require('./pt-PT/main.json'),
+    exercise: require('./pt-PT/exercise.json'),
+    scouting: require('./pt-PT/scouting.json'),
+    extra: require('./pt-PT/extra.json'),
+    referee: require('./pt-PT/referee.json'),
+  }),
 }

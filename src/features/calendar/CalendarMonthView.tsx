@@ -56,11 +56,11 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
   const findIndex = (day: string) =>
     getClosestScrollIndex(day, [...eventsMap.keys()], formatDate(footerProps.eventEndDate))
 
+  const contentHeight = getContentHeight(layout)
   const [opening] = useState(() => {
     const index = Math.max(0, findIndex(currentDate))
     const rowCount = getInitialNumToRender(index, layout, height)
-    const last = layout[layout.length - 1]
-    const fits = !last || last.offset + last.height < height
+    const fits = contentHeight < height
     return fits ? { index: 0, rowCount: rowCount + index, fits } : { index, rowCount, fits }
   })
 

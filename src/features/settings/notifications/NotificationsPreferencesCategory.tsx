@@ -37,7 +37,12 @@ export const NotificationsPreferencesCategory = (props: Props) => {
   const count = isOn && !isModuleDisabled ? notifyingTeams.length : 0
   return (
     <>
-      <Touchable role="button" disabled={isModuleDisabled} onPress={open} style={styles.row}>
+      <Touchable
+        role={isModuleDisabled ? undefined : 'button'}
+        disabled={isModuleDisabled}
+        onPress={open}
+        style={styles.row}
+      >
         <View style={styles.texts}>
           <RowTexts title={label} description={description} disabled={isModuleDisabled} />
         </View>

@@ -30,12 +30,14 @@ export const NotificationsPreferencesTeams = ({ category, preference, teams, ...
       <Typography sub textAlign="center">
         {translate('notifications.teams_description')}
       </Typography>
-      <SwitchRow
-        title={category.label}
-        description={category.description}
-        isOn={!isDisabled}
-        onToggle={props.onToggle}
-      />
+      <View style={styles.row}>
+        <SwitchRow
+          title={category.label}
+          description={category.description}
+          isOn={!isDisabled}
+          onToggle={props.onToggle}
+        />
+      </View>
       <Card reverseBackground hideElevation disabledPadding>
         <View style={styles.teams}>
           {teams.map(({ teamId, fullName }) => (
@@ -54,6 +56,7 @@ export const NotificationsPreferencesTeams = ({ category, preference, teams, ...
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 8 },
+  body: { width: '100%', maxWidth: 800, alignSelf: 'center', gap: 8, paddingBottom: 8 },
+  row: { paddingHorizontal: 12 },
   teams: { paddingVertical: 4, paddingHorizontal: 12 },
 })

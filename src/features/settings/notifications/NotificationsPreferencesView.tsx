@@ -51,6 +51,7 @@ export const NotificationsPreferencesView = ({ modules, modulePreferences, loadi
       {Boolean(errorMap.onUpdateUserNotificationsPreference) && (
         <ErrorComponent
           isSmall
+          style={styles.failure}
           message={translate('notifications.e_update_preferences')}
           onReload={() => props.onUpdateUserNotificationsPreference()}
         />
@@ -87,6 +88,7 @@ export const NotificationsPreferencesView = ({ modules, modulePreferences, loadi
 const styles = StyleSheet.create({
   loading: { height: 100, alignItems: 'center', justifyContent: 'center' },
   progress: { height: 2 },
+  failure: { marginBottom: 12 },
   modules: { gap: 12 },
   reset: { alignSelf: 'center', marginTop: 12 },
 })
