@@ -114,7 +114,7 @@ type ListProps = CalendarProps & {
   onListDayChange: (day: string) => void
 }
 
-const CalendarList = (props: ListProps) => {
+const CalendarList = ({ ref, ...props }: ListProps) => {
   const { events, calendarDisplay, haveErrorEvents, onClickEvent, today } = props
   const items = sortCalendarEvents(events)
   const eventStartDate = props.eventStartDate || items[0]?.startDate
@@ -137,7 +137,6 @@ const CalendarList = (props: ListProps) => {
     onRetryError: props.onRetryError,
   }
   const listProps = {
-    ref: props.ref,
     eventsMap,
     rowProps,
     footerProps,
@@ -149,9 +148,11 @@ const CalendarList = (props: ListProps) => {
   }
   return (
     <CalendarContentWrapper {...{ eventsMap, calendarDisplay, haveErrorEvents }}>
-      {calendarDisplay === CalendarDisplay.Month && <CalendarMonthView {...listProps} onLoadMore={props.onLoadMore} />}
+      {calendarDisplay === CalendarDisplay.Month && (
+        <CalendarMonthView {...listProps} ref={ref} onLoadMore={props.onLoadMore} />
+      )}
       {calendarDisplay === CalendarDisplay.Week && (
-        <CalendarWeekView {...listProps} onCalendarDayPress={props.onCalendarDayPress} />
+        <CalendarWeekView {...listProps} ref={ref} onCalendarDayPress={props.onCalendarDayPress} />
       )}
     </CalendarContentWrapper>
   )

@@ -68,10 +68,10 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
   useEffect(() => reports.stop, [reports])
   const [reportFirstDay] = useState(() => {
     // While all days are in view, the first of them isn't the one that the user looks at.
-    let showsAll = opening.fits
+    let hasScrolled = !opening.fits
     return ({ viewableItems: [first] }: { viewableItems: ViewToken<Day>[] }) => {
-      showsAll &&= !first?.index
-      if (first && !showsAll) reports.see(first.item[0])
+      hasScrolled = hasScrolled || Boolean(first?.index)
+      if (first && hasScrolled) reports.see(first.item[0])
     }
   })
 

@@ -122,7 +122,7 @@ const Result = ({ isBusy, ...props }: Props & { isBusy: boolean }) => {
     <View style={styles.result}>
       {getDiagNotifStatusIcon(result, 32)}
       <Heading textAlign="center">{text('title')}</Heading>
-      <Typography textAlign="center" role="status">
+      <Typography textAlign="center" role="status" style={styles.resultText}>
         {result === 'success' && text('diagnostic_done')}
         {result === 'error' && text('diagnostic_done_fail')}
       </Typography>
@@ -145,6 +145,8 @@ const Section = ({ title, subtitle, children }: SectionProps) => (
 const styles = StyleSheet.create({
   blocks: { width: '100%', maxWidth: 800, alignSelf: 'center', gap: 24, paddingBottom: 16 },
   result: { alignItems: 'center', gap: 4 },
+  // Keeps its line free for the result.
+  resultText: { minHeight: 21 },
   section: { gap: 16 },
   divider: { opacity: 0.5 },
   share: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
