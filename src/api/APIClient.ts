@@ -1,5 +1,5 @@
+import { AppIdentity } from '#/platform/appIdentity'
 import { deviceFacts } from '#/platform/deviceFacts'
-import { AppIdentity } from '#/session/appIdentity'
 import { decodeToken } from './decodeToken'
 import { AuthenticationError, NotFoundError } from './errors'
 import { ContentType, deleteData, loadData, patchData, postData, putData, request } from './restTransport'

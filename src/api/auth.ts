@@ -1,6 +1,5 @@
 import { Products, PushNotificationProvider } from '#/model/enums'
-import { type AppConfiguration, computeAppConfiguration } from '#/session/profile/featureAccess'
-import type { ProcessedProfile, RawProfile } from '#/session/profile/processProfile'
+import type { RawProfile } from '#/session/profile/processProfile'
 import { type APIClient, getProductInfos, type Tokens } from './APIClient'
 import {
   type ApplicationError,
@@ -58,27 +57,6 @@ export const onLogin = async (
 }
 
 export const onGetProfile = (dao: APIClient): Promise<RawProfile> => getProfile(dao)
-
-type OpenedAccount = Pick<
-  ProcessedProfile,
-  'product' | 'teams' | 'permissions' | 'connectedPlayer' | 'sportId' | 'club'
-> &
-  Partial<Pick<ProcessedProfile, 'mediaCenters'>>
-
-export const onGetFeatureAccess = async (
-  { product, teams, permissions, connectedPlayer, sportId, club, mediaCenters = [] }: OpenedAccount,
-  _isQA?: boolean,
-): Promise<AppConfiguration> =>
-  computeAppConfiguration(
-    product,
-    teams,
-    permissions,
-    !!connectedPlayer?.playerId,
-    sportId,
-    club?.federation,
-    mediaCenters,
-    true,
-  )
 
 let baseGatewayUri = ''
 

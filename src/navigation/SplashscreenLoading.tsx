@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AppIdentity } from '#/session/appIdentity'
+import { AppIdentity } from '#/platform/appIdentity'
 import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
 import { SplashscreenIcon } from './SplashscreenIcon'

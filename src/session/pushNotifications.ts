@@ -1,5 +1,5 @@
+import { AppIdentity } from '#/platform/appIdentity'
 import { pushService } from '#/platform/pushService'
-import { AppIdentity } from './appIdentity'
 
 export const haveNotificationEnabled = () =>
   Boolean(AppIdentity.getNotificationEnabled()) && !AppIdentity.getApplicationPackage()?.endsWith('.dev')

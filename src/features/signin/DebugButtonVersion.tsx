@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AppIdentity } from '#/session/appIdentity'
+import { AppIdentity } from '#/platform/appIdentity'
 import { type BoundActions, useLocalStore } from '#/store/useLocalStore'
 import { Chip } from '#/ui/components/Chip'
 import { IconButton } from '#/ui/components/IconButton'

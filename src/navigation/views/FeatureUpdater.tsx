@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import type { AppProducts } from '#/model/enums'
-import { AppIdentity } from '#/session/appIdentity'
+import { AppIdentity } from '#/platform/appIdentity'
 import { type FeatureStatus, useParseContext } from '#/session/ParseContext'
 import {
   isApplicationMatchingVersion,

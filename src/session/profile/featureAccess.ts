@@ -9,7 +9,7 @@ import {
   SportId,
 } from '#/model/enums'
 import type { PermissionMap } from './permissions'
-import type { MediaCenter, ProfileTeam } from './processProfile'
+import type { MediaCenter, ProcessedProfile, ProfileTeam } from './processProfile'
 
 type Permissions = PermissionMap | null | undefined
 type Product = Products | null | undefined
@@ -339,3 +339,24 @@ export const defaultAppConfiguration: AppConfiguration = {
     players: false,
   },
 }
+
+type OpenedAccount = Pick<
+  ProcessedProfile,
+  'product' | 'teams' | 'permissions' | 'connectedPlayer' | 'sportId' | 'club'
+> &
+  Partial<Pick<ProcessedProfile, 'mediaCenters'>>
+
+export const onGetFeatureAccess = async (
+  { product, teams, permissions, connectedPlayer, sportId, club, mediaCenters = [] }: OpenedAccount,
+  _isQA?: boolean,
+): Promise<AppConfiguration> =>
+  computeAppConfiguration(
+    product,
+    teams,
+    permissions,
+    !!connectedPlayer?.playerId,
+    sportId,
+    club?.federation,
+    mediaCenters,
+    true,
+  )

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native'
 import { AppPlatform, type AppProducts, Products } from '#/model/enums'
-import { AppIdentity } from '#/session/appIdentity'
+import { AppIdentity } from '#/platform/appIdentity'
 import type { AppLink, FeatureStatus, PlatformStatus, RitchTextSvg } from '#/session/ParseContext'
 import { findRecords } from './client'
 import { DEFAULT_RITCH_TXT_SVGS } from './ritchTextSvgs'

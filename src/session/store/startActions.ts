@@ -1,4 +1,4 @@
-import { onGetFeatureAccess, onGetProfile, onLogin } from '#/api/auth'
+import { onGetProfile, onLogin } from '#/api/auth'
 import { decodeToken } from '#/api/decodeToken'
 import { FailedToFetch, getError } from '#/api/errors'
 import { guid } from '#/api/guid'
@@ -14,6 +14,7 @@ import {
   type PreferredAccount,
   shouldSelectAccount,
 } from '#/session/profile/accounts'
+import { onGetFeatureAccess } from '#/session/profile/featureAccess'
 import type { RawProfile } from '#/session/profile/processProfile'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import { OfflineStorage } from '#/session/storage/OfflineStorage'

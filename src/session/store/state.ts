@@ -1,6 +1,6 @@
 import { APIClient } from '#/api/APIClient'
+import { guessProductsFromContants, guessProductVariantFromConstants } from '#/platform/appIdentity'
 import type { AppContextState } from '#/session/AppContext'
-import { guessProductsFromContants, guessProductVariantFromConstants } from '#/session/appIdentity'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { DEFAULT_PROFILE } from '#/session/profile/processProfile'
 import { getEnvironment, getEnvironmentWordOfClient } from './environments'
