@@ -49,4 +49,13 @@ export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() 
     extra: require('./pt-PT/extra.json'),
     referee: require('./pt-PT/referee.json'),
   }),
+  'pt-BR': () => ({
+    validation: require('./pt-BR/validation.json'),
+    positions: require('./pt-BR/positions.json'),
+    main: require('./pt-BR/main.json'),
+    exercise: require('./pt-BR/exercise.json'),
+    scouting: require('./pt-BR/scouting.json'),
+    extra: require('./pt-BR/extra.json'),
+    referee: require('./pt-BR/referee.json'),
+  }),
 }

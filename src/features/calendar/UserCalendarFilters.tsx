@@ -297,7 +297,7 @@ const OtherCalendarButtons = ({ otherCalendars, onCloseFilters, onPressOtherCale
 }
 
 const DisplaySwitches = ({ calendarDisplay, enabledEventSize, draft, change }: PartProps) => {
-  const common = { labelPosition: 'left', style: styles.switch } as const
+  const common = { labelPosition: 'left', style: styles.switch, typographyProps: { marginHorizontal: 0 } } as const
   return (
     <>
       {calendarDisplay && (
