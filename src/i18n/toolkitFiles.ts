@@ -58,4 +58,13 @@ export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() 
     extra: require('./pt-BR/extra.json'),
     referee: require('./pt-BR/referee.json'),
   }),
+  'de-DE': () => ({
+    validation: require('./de-DE/validation.json'),
+    positions: require('./de-DE/positions.json'),
+    main: require('./de-DE/main.json'),
+    exercise: require('./de-DE/exercise.json'),
+    scouting: require('./de-DE/scouting.json'),
+    extra: require('./de-DE/extra.json'),
+    referee: require('./de-DE/referee.json'),
+  }),
 }

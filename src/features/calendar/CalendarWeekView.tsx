@@ -87,16 +87,13 @@ const DayPager = ({ ref, pages, width, ...props }: DayPagerProps) => {
       getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
       initialScrollIndex={openingIndex}
       initialNumToRender={1}
-      windowSize={PAGES_DRAWN}
+      maxToRenderPerBatch={1}
       showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={viewabilityPairs}
       {...paging.list}
     />
   )
 }
-
-/** The shown one and its neighbours. */
-const PAGES_DRAWN = 3
 
 const getDay = ({ day }: WeekPage) => day
 
