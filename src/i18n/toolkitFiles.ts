@@ -67,4 +67,13 @@ export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() 
     extra: require('./de-DE/extra.json'),
     referee: require('./de-DE/referee.json'),
   }),
+  'it-IT': () => ({
+    validation: require('./it-IT/validation.json'),
+    positions: require('./it-IT/positions.json'),
+    main: require('./it-IT/main.json'),
+    exercise: require('./it-IT/exercise.json'),
+    scouting: require('./it-IT/scouting.json'),
+    extra: require('./it-IT/extra.json'),
+    referee: require('./it-IT/referee.json'),
+  }),
 }

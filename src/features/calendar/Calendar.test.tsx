@@ -132,11 +132,9 @@ test('a week shows a day a page and asks for the days beyond its ends', async ()
 
   await swipeToNextDay()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-13'))
-  await new Promise((resolve) => setTimeout(resolve, 1000))
   await button('10 June 2024').click()
   await vi.waitFor(() => expect(leftOf('Training 10')).toBeLessThan(100))
   await button('16 June 2024').click()
-  await new Promise((resolve) => setTimeout(resolve, 3000)); console.log(JSON.stringify(asks.onCurrentDayChange.mock.calls.flat()))
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'))
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
 
