@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatDate, getStartOfTheWeek } from '#/model/calendarDates'
+import { formatDate } from '#/model/calendarDates'
+import { DateRangeMonthWeekTitles } from '#/ui/components/CalendarHeaderWeekDays'
 import { Skeleton } from '#/ui/components/Skeleton'
-import { Typography } from '#/ui/components/Typography'
 import { DateRangeDay, type DayDot } from './DateRangeDay'
 import { DateRangeMonthSelector } from './DateRangeMonthSelector'
 import {
@@ -78,20 +78,6 @@ const DateRangeMonthView = (props: ViewProps) => {
 
 const noDots: DayDot[] = []
 
-const DateRangeMonthWeekTitles = ({ startOfWeekIso }: { startOfWeekIso: number }) => {
-  const start = getStartOfTheWeek(null, startOfWeekIso)
-  return (
-    <View style={styles.week}>
-      {[0, 1, 2, 3, 4, 5, 6].map((index) => (
-        <Typography key={index} fontSize="xs" color={titleColor} textAlign="center" flex={1}>
-          {`${start.add(index, 'day').format('ddd').slice(0, 3)}.`}
-        </Typography>
-      ))}
-    </View>
-  )
-}
-
-const titleColor = '#737373'
 const loadingBarHeight = 5
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
+  capitalise,
   getNextStartMonthFormated,
   getPreviousEndMonthFormated,
   getPreviousStartMonthFormated,
@@ -13,7 +14,7 @@ import { Slide } from '#/ui/components/Slide'
 import { Typography } from '#/ui/components/Typography'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { capitalise, type DateLimits, type Day, getMonthOptions } from './dateRange'
+import { type DateLimits, type Day, getMonthOptions } from './dateRange'
 import { SelectItem } from './SelectItem'
 
 type Props = DateLimits & { month: Day; onMonthChange: (month: Day) => void }

@@ -1,5 +1,12 @@
 import dayjs, { type ConfigType } from 'dayjs'
-import { formatDate, formatDateOnly, getEndOfTheWeek, getStartOfTheWeek, isDateInRange } from '#/model/calendarDates'
+import {
+  capitalise,
+  formatDate,
+  formatDateOnly,
+  getEndOfTheWeek,
+  getStartOfTheWeek,
+  isDateInRange,
+} from '#/model/calendarDates'
 
 type DateInput = ConfigType
 
@@ -66,8 +73,6 @@ export const getBand = (day: Day, { startDate, endDate }: RangeSelection, isSing
 
 export const isDayDisabled = (day: Day, { minDate, maxDate }: DateLimits) =>
   Boolean(minDate && maxDate) && !isDateInRange(day, minDate, maxDate, 'day')
-
-export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 const maxListedMonths = 24
 

@@ -7,7 +7,7 @@ import { isSupportedLocale, SupportedLocale } from './locales'
 import { mergeTranslationFiles } from './toolkit'
 
 /** Locales whose toolkit files are complete: add a locale when its last text is written. */
-const finishedLocales: string[] = ['en-GB', 'fr-FR', 'es-ES', 'pt-PT', 'pt-BR', 'de-DE', 'it-IT']
+const finishedLocales: string[] = ['en-GB', 'fr-FR', 'es-ES', 'pt-PT', 'pt-BR', 'de-DE', 'it-IT', 'zh-CN']
 
 const toolkitSizes = { main: 1744, scouting: 422, positions: 148, exercise: 127, referee: 123, validation: 25 }
 const appSizes = { app: 103, signin: 8, 'app-referee': 7 }

@@ -76,4 +76,12 @@ export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() 
     extra: require('./it-IT/extra.json'),
     referee: require('./it-IT/referee.json'),
   }),
+  'zh-CN': () => ({
+    validation: require('./zh-CN/validation.json'),
+    positions: require('./zh-CN/positions.json'),
+    main: require('./zh-CN/main.json'),
+    exercise: require('./zh-CN/exercise.json'),
+    scouting: require('./zh-CN/scouting.json'),
+    extra: require('./zh-CN/extra.json'),
+  }),
 }

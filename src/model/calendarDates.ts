@@ -48,6 +48,15 @@ export const getStartOfTheWeek = (date?: DateInput, startDay?: number | null): D
 export const getEndOfTheWeek = (date?: DateInput, startDay?: number | null): Dayjs =>
   getStartOfTheWeek(date, startDay).add(6, 'day').endOf('day')
 
+/** "Mon.", "lun.", "Mo."; languages with signs for their days need no full stop. */
+export const formatWeekday = (day: Dayjs): string => {
+  const name = day.format('ddd').slice(0, 3).replace(/\.$/, '')
+  return /[a-z\u00c0-\u024f]$/i.test(name) ? `${name}.` : name
+}
+
+/** Some languages write dates without capitals, which a title begins with all the same. */
+export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
 /** Monday first, in the language of the date library. */
 export const getDayOfWeekOptions = () => {
   const monday = getStartOfTheWeek()

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
+import { capitalise } from '#/model/calendarDates'
 import { Typography } from '#/ui/components/Typography'
 import { useTheme } from '#/ui/theme/useTheme'
 import { useToday } from './useToday'
@@ -10,8 +11,8 @@ export const CalendarEventMonth = ({ day }: { day: string }) => {
   const isThisYear = day.slice(0, 4) === useToday().slice(0, 4)
   return (
     <View style={[styles.band, { backgroundColor: background.paper }]}>
-      <Typography role="heading" fontSize="lg" bold textAlign="center" textTransform="capitalize" isTruncated>
-        {dayjs(day).format(isThisYear ? 'MMMM' : 'MMMM YYYY')}
+      <Typography role="heading" fontSize="lg" bold textAlign="center" isTruncated>
+        {capitalise(dayjs(day).format(isThisYear ? 'MMMM' : 'MMMM YYYY'))}
       </Typography>
     </View>
   )

@@ -2,9 +2,9 @@ import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { getWeeksOfMonth } from '#/forms/dateRange'
 import { formatDate } from '#/model/calendarDates'
+import { CalendarHeaderWeekDays } from '#/ui/components/CalendarHeaderWeekDays'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { type CalendarDaysProps, CalendarHeaderLine } from './CalendarHeaderLine'
-import { CalendarHeaderWeekDays } from './CalendarHeaderWeekDays'
 import { DEFAULT_ISO_START_WEEK } from './calendarRecords'
 
 type Props = CalendarDaysProps & {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { isDateInRange } from '#/model/calendarDates'
+import { capitalise, isDateInRange } from '#/model/calendarDates'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
@@ -86,8 +86,8 @@ const DateButton = (props: Props) => {
       onPress={() => onCalendarOpenChange(!calendarOpen)}
     >
       <View style={styles.dateTexts}>
-        <Typography isTruncated textTransform="capitalize" color={loading ? disabled : undefined}>
-          {dayjs(currentDate).format(calendarDisplay === CalendarDisplay.Week ? 'll' : 'MMMM YYYY')}
+        <Typography isTruncated color={loading ? disabled : undefined}>
+          {capitalise(dayjs(currentDate).format(calendarDisplay === CalendarDisplay.Week ? 'll' : 'MMMM YYYY'))}
         </Typography>
         {currentDateSubtitle ? (
           <Typography sub isTruncated>

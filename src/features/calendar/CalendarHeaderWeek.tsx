@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDate, getStartOfTheWeek } from '#/model/calendarDates'
+import { CalendarHeaderWeekDays } from '#/ui/components/CalendarHeaderWeekDays'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { type CalendarDaysProps, CalendarHeaderLine } from './CalendarHeaderLine'
-import { CalendarHeaderWeekDays } from './CalendarHeaderWeekDays'
 
 /** The week of the current day. */
 export const CalendarHeaderWeek = (props: CalendarDaysProps) => {

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getMonthOptions } from '#/forms/dateRange'
 import { SelectItem } from '#/forms/SelectItem'
-import { formatDate } from '#/model/calendarDates'
+import { capitalise, formatDate } from '#/model/calendarDates'
 import { Button } from '#/ui/components/Button'
 import { Slide } from '#/ui/components/Slide'
 import { VirtualList } from '#/ui/components/VirtualList'
@@ -33,13 +33,8 @@ export const CalendarSlideMonths = ({ date, minDate, maxDate, loading, onDateCha
   }
   return (
     <>
-      <Button
-        variant="ghost"
-        disabled={loading || isSpanTooLong}
-        textStyle={styles.label}
-        onPress={() => setIsOpen(true)}
-      >
-        {dayjs(date).format('MMMM YYYY')}
+      <Button variant="ghost" disabled={loading || isSpanTooLong} onPress={() => setIsOpen(true)}>
+        {capitalise(dayjs(date).format('MMMM YYYY'))}
       </Button>
       <Slide
         isOpen={isOpen}
@@ -66,7 +61,6 @@ export const CalendarSlideMonths = ({ date, minDate, maxDate, loading, onDateCha
 }
 
 const styles = StyleSheet.create({
-  label: { textTransform: 'capitalize' },
   list: { flexGrow: 0, flexShrink: 1, width: '100%' },
   listContent: { padding: THEME_SPACING_2 },
 })

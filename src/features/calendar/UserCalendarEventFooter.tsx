@@ -90,6 +90,7 @@ const AttendanceButtons = ({
     ...pill,
     flex: 1,
     variant: isChosen ? 'contained' : 'outlined',
+    isSelected: isChosen,
     loading: loadingAttendance,
     disabled,
     onPress: () => onAnswerAttendance(event.additionalData.accountSubscriptionId, eventId, event.type, answer),

@@ -43,6 +43,8 @@ export type ButtonProps = ButtonColorProps & {
   role?: TouchableButtonProps['role']
   /** What a screen reader says in place of the label. */
   accessibilityLabel?: string
+  /** For one of several choices: whether it is the chosen one. */
+  isSelected?: boolean
 }
 
 const lineHeight = 20
@@ -69,6 +71,7 @@ export const Button = ({
   testID,
   role,
   accessibilityLabel,
+  isSelected,
   ...colorProps
 }: ButtonProps) => {
   const { fontScale } = useWindowDimensions()
@@ -104,6 +107,8 @@ export const Button = ({
         role={role}
         aria-label={accessibilityLabel}
         aria-busy={loading}
+        aria-selected={isSelected}
+        aria-pressed={isSelected}
       >
         <View
           style={[

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { getStartOfTheWeek } from '#/model/calendarDates'
-import { Typography } from '#/ui/components/Typography'
+import { formatWeekday, getStartOfTheWeek } from '#/model/calendarDates'
 import { kvColor } from '#/ui/theme/kvColor'
+import { Typography } from './Typography'
 
 /** The names of the weekdays above their days. */
 export const CalendarHeaderWeekDays = ({ startOfWeekIso }: { startOfWeekIso?: number }) => {
@@ -10,11 +10,14 @@ export const CalendarHeaderWeekDays = ({ startOfWeekIso }: { startOfWeekIso?: nu
     <View style={styles.line}>
       {[0, 1, 2, 3, 4, 5, 6].map((index) => (
         <Typography key={index} fontSize="xs" color={kvColor.disabled} textAlign="center" flex={1}>
-          {`${start.add(index, 'day').format('ddd').slice(0, 3)}.`}
+          {formatWeekday(start.add(index, 'day'))}
         </Typography>
       ))}
     </View>
   )
 }
+
+/** The same line above the grid of a date range. */
+export const DateRangeMonthWeekTitles = CalendarHeaderWeekDays
 
 const styles = StyleSheet.create({ line: { flexDirection: 'row' } })
