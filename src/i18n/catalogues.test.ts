@@ -7,7 +7,18 @@ import { isSupportedLocale, SupportedLocale } from './locales'
 import { mergeTranslationFiles } from './toolkit'
 
 /** Locales whose toolkit files are complete: add a locale when its last text is written. */
-const finishedLocales: string[] = ['en-GB', 'fr-FR', 'es-ES', 'pt-PT', 'pt-BR', 'de-DE', 'it-IT', 'zh-CN']
+const finishedLocales: string[] = [
+  'en-GB',
+  'fr-FR',
+  'es-ES',
+  'pt-PT',
+  'pt-BR',
+  'de-DE',
+  'it-IT',
+  'zh-CN',
+  'ko-KR',
+  'ja-JP',
+]
 
 const toolkitSizes = { main: 1744, scouting: 422, positions: 148, exercise: 127, referee: 123, validation: 25 }
 const appSizes = { app: 103, signin: 8, 'app-referee': 7 }
@@ -24,6 +35,8 @@ const readTexts = (locale: string, file: string) => textsOf(JSON.parse(readFileS
 const expectedPlaceholders = (locale: string, key: string, english: string, text: string) => {
   // Its caller knows the number alone, so the other languages write the word for the staff out.
   if (key === 'x_plus_staff_selected' && locale !== 'en-GB') return ['x']
+  // Korean counts the games that English leaves in the plural.
+  if (key === 'games_to_come.other' && locale === 'ko-KR') return ['count']
   const names = placeholdersOf(english).sort()
   const writesTheOne = key.endsWith('.one') && !placeholdersOf(text).includes('count')
   return writesTheOne ? names.filter((name) => name !== 'count') : names

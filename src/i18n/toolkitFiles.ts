@@ -84,4 +84,20 @@ export const toolkitFiles: { 'en-GB': () => ToolkitFiles; [locale: string]: (() 
     scouting: require('./zh-CN/scouting.json'),
     extra: require('./zh-CN/extra.json'),
   }),
+  'ko-KR': () => ({
+    validation: require('./ko-KR/validation.json'),
+    positions: require('./ko-KR/positions.json'),
+    main: require('./ko-KR/main.json'),
+    exercise: require('./ko-KR/exercise.json'),
+    scouting: require('./ko-KR/scouting.json'),
+    extra: require('./ko-KR/extra.json'),
+  }),
+  'ja-JP': () => ({
+    validation: require('./ja-JP/validation.json'),
+    positions: require('./ja-JP/positions.json'),
+    main: require('./ja-JP/main.json'),
+    exercise: require('./ja-JP/exercise.json'),
+    scouting: require('./ja-JP/scouting.json'),
+    extra: require('./ja-JP/extra.json'),
+  }),
 }

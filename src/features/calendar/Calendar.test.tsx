@@ -132,13 +132,9 @@ test('a week shows a day a page and asks for the days beyond its ends', async ()
 
   await swipeToNextDay()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-13'))
-  const sc = document.querySelector<HTMLElement>('[style*="scroll-snap-type"]') as HTMLElement
-  const log: string[] = []; const t0 = performance.now()
-  const o = sc.scroll.bind(sc); sc.scroll = ((a: ScrollToOptions) => { log.push(`CALL ${a.left} ${a.behavior}`); o(a) }) as never
-  const tick = () => { const v = `${Math.round(performance.now()-t0)}:${Math.round(sc.scrollLeft)}/${sc.querySelectorAll('[style*="scroll-snap-align"]').length}`; log.push(v); if (performance.now()-t0<3500) requestAnimationFrame(tick) }; tick()
   await button('10 June 2024').click()
   await vi.waitFor(() => expect(leftOf('Training 10')).toBeLessThan(100))
-  await button('16 June 2024').click(); await new Promise(r => setTimeout(r, 2500)); console.log(log.filter((x,i)=>x.startsWith('CALL')||log[i-1]?.split(':')[1]!==x.split(':')[1]).join(' '))
+  await button('16 June 2024').click()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'))
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
 
