@@ -1,8 +1,7 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
-  capitalise,
+  formatMonth,
   getNextStartMonthFormated,
   getPreviousEndMonthFormated,
   getPreviousStartMonthFormated,
@@ -46,7 +45,7 @@ const rowsAtFirst = 20
 /** The name of the month; between two limits it opens the list of months. */
 const DateRangeMonthSlide = ({ month, onMonthChange, minDate, maxDate }: Props) => {
   const [isOpen, setIsOpen] = useState(false)
-  const label = capitalise(dayjs(month).format('MMMM YYYY'))
+  const label = formatMonth(month)
   if (!minDate || !maxDate) return <Typography>{label}</Typography>
   const choose = (chosen: Day) => {
     setIsOpen(false)

@@ -57,6 +57,15 @@ export const formatWeekday = (day: Dayjs): string => {
 /** Some languages write dates without capitals, which a title begins with all the same. */
 export const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
+/** Where the year comes first. */
+const monthFormats: Record<string, string | undefined> = { ja: 'YYYY年M月', ko: 'YYYY년 M월', 'zh-cn': 'YYYY年M月' }
+
+/** "June 2024" as a title. */
+export const formatMonth = (date: DateInput): string => {
+  const day = dayjs(date)
+  return capitalise(day.format(monthFormats[day.locale()] ?? 'MMMM YYYY'))
+}
+
 /** Monday first, in the language of the date library. */
 export const getDayOfWeekOptions = () => {
   const monday = getStartOfTheWeek()

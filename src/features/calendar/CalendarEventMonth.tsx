@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import { capitalise } from '#/model/calendarDates'
+import { capitalise, formatMonth } from '#/model/calendarDates'
 import { Typography } from '#/ui/components/Typography'
 import { useTheme } from '#/ui/theme/useTheme'
 import { useToday } from './useToday'
@@ -12,7 +12,7 @@ export const CalendarEventMonth = ({ day }: { day: string }) => {
   return (
     <View style={[styles.band, { backgroundColor: background.paper }]}>
       <Typography role="heading" fontSize="lg" bold textAlign="center" isTruncated>
-        {capitalise(dayjs(day).format(isThisYear ? 'MMMM' : 'MMMM YYYY'))}
+        {isThisYear ? capitalise(dayjs(day).format('MMMM')) : formatMonth(day)}
       </Typography>
     </View>
   )

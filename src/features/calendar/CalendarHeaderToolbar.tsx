@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { capitalise, isDateInRange } from '#/model/calendarDates'
+import { capitalise, formatMonth, isDateInRange } from '#/model/calendarDates'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
@@ -87,7 +87,9 @@ const DateButton = (props: Props) => {
     >
       <View style={styles.dateTexts}>
         <Typography isTruncated color={loading ? disabled : undefined}>
-          {capitalise(dayjs(currentDate).format(calendarDisplay === CalendarDisplay.Week ? 'll' : 'MMMM YYYY'))}
+          {calendarDisplay === CalendarDisplay.Week
+            ? capitalise(dayjs(currentDate).format('ll'))
+            : formatMonth(currentDate)}
         </Typography>
         {currentDateSubtitle ? (
           <Typography sub isTruncated>

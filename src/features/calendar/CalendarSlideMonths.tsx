@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getMonthOptions } from '#/forms/dateRange'
 import { SelectItem } from '#/forms/SelectItem'
-import { capitalise, formatDate } from '#/model/calendarDates'
+import { formatDate, formatMonth } from '#/model/calendarDates'
 import { Button } from '#/ui/components/Button'
 import { Slide } from '#/ui/components/Slide'
 import { VirtualList } from '#/ui/components/VirtualList'
@@ -34,7 +34,7 @@ export const CalendarSlideMonths = ({ date, minDate, maxDate, loading, onDateCha
   return (
     <>
       <Button variant="ghost" disabled={loading || isSpanTooLong} onPress={() => setIsOpen(true)}>
-        {capitalise(dayjs(date).format('MMMM YYYY'))}
+        {formatMonth(date)}
       </Button>
       <Slide
         isOpen={isOpen}
