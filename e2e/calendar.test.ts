@@ -75,7 +75,7 @@ test('two people answer the same event, and a lost answer is not taken for given
   const coachCard = coach.getByTestId('card').filter({ hasText: 'Kit handout' })
   await coachCard.getByRole('button', { name: 'Absent' }).click()
   await coachCard.getByRole('button', { name: 'Absent', pressed: true }).waitFor()
-  await button(player, 'Retry').click()
+  await Promise.all([player.waitForResponse(/search.users/), button(player, 'Reload page').click()])
   await card.getByRole('button', { name: 'Confirmed', pressed: true }).waitFor()
   await coachCard.getByText('Kit handout').click()
   await shown(coach, '1 Confirmed - 1 Denied').waitFor()

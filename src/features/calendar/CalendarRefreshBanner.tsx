@@ -46,7 +46,7 @@ export const CalendarRefreshBanner = () => {
         variant="ghost"
         size="sm"
         onPress={refresh}
-        accessibilityLabel={translate('retry')}
+        accessibilityLabel={translate('reload_page')}
       />
       <IconButton iconName="close" variant="ghost" size="sm" onPress={close} />
     </Card>
