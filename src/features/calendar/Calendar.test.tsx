@@ -85,7 +85,11 @@ const calendar = (props: Partial<CalendarProps>) => (
 
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' })
 const topOf = (text: string) => page.getByText(text, { exact: true }).element().getBoundingClientRect().top
-const leftOf = (text: string) => page.getByText(text, { exact: true }).element().getBoundingClientRect().left
+/** In the middle of the screen, not on a page beside it. */
+const isShown = async (text: string) => {
+  const getLeft = () => page.getByText(text, { exact: true }).element().getBoundingClientRect().left
+  await vi.waitFor(() => expect([getLeft() > 0, getLeft() < 100]).toEqual([true, true]))
+}
 const headerHeight = 120
 
 test('the month list opens at the current day and goes to the days that it holds', async () => {
@@ -127,13 +131,13 @@ test('the month list tells the day in view, asks for what follows and opens even
 
 test('a week shows a day a page and asks for the days beyond its ends', async () => {
   const screen = await render(calendar(secondWeek))
-  await vi.waitFor(() => expect(leftOf('Training 12')).toBeLessThan(100))
+  await isShown('Training 12')
   const swipeToNextDay = () => drag({ x: 330, y: 500 }, { x: 60, y: 500 })
 
   await swipeToNextDay()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-13'))
   await button('10 June 2024').click()
-  await vi.waitFor(() => expect(leftOf('Training 10')).toBeLessThan(100))
+  await isShown('Training 10')
   await button('16 June 2024').click()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'))
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()

@@ -87,13 +87,15 @@ const DayPager = ({ ref, pages, width, ...props }: DayPagerProps) => {
       getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
       initialScrollIndex={openingIndex}
       initialNumToRender={1}
-      maxToRenderPerBatch={1}
+      maxToRenderPerBatch={PAGES_AT_ONCE}
       showsHorizontalScrollIndicator={false}
       viewabilityConfigCallbackPairs={viewabilityPairs}
       {...paging.list}
     />
   )
 }
+
+const PAGES_AT_ONCE = 3
 
 const getDay = ({ day }: WeekPage) => day
 
