@@ -85,10 +85,18 @@ const calendar = (props: Partial<CalendarProps>) => (
 
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' })
 const topOf = (text: string) => page.getByText(text, { exact: true }).element().getBoundingClientRect().top
-/** In the middle of the screen, not on a page beside it. */
-const isShown = async (text: string) => {
-  const getLeft = () => page.getByText(text, { exact: true }).element().getBoundingClientRect().left
-  await vi.waitFor(() => expect([getLeft() > 0, getLeft() < 100]).toEqual([true, true]))
+/** A page on the move goes on to where it was sent first, whatever is pressed meanwhile. */
+const pagerRests = async () => {
+  const pager = document.querySelector<HTMLElement>('[style*="scroll-snap-type"]')
+  let lastOffset: number | undefined
+  await vi.waitFor(
+    () => {
+      const offset = lastOffset
+      lastOffset = pager?.scrollLeft
+      expect(lastOffset).toBe(offset)
+    },
+    { interval: 100, timeout: 3000 },
+  )
 }
 const headerHeight = 120
 
@@ -131,20 +139,24 @@ test('the month list tells the day in view, asks for what follows and opens even
 
 test('a week shows a day a page and asks for the days beyond its ends', async () => {
   const screen = await render(calendar(secondWeek))
-  await isShown('Training 12')
-  const swipeToNextDay = () => drag({ x: 330, y: 500 }, { x: 60, y: 500 })
+  await expect.element(page.getByText('Training 12')).toBeInViewport()
+  const swipeToNextDay = async () => {
+    await drag({ x: 330, y: 500 }, { x: 60, y: 500 })
+    await pagerRests()
+  }
 
   await swipeToNextDay()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-13'))
   await button('10 June 2024').click()
-  await isShown('Training 10')
+  await pagerRests()
+  await expect.element(page.getByText('Training 10')).toBeInViewport()
   await button('16 June 2024').click()
+  await pagerRests()
   await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'))
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
 
   await screen.rerender(calendar({ ...secondWeek, softLoading: true }))
   await swipeToNextDay()
-  await new Promise((resolve) => setTimeout(resolve, 600))
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
   await screen.rerender(calendar(secondWeek))
   await vi.waitFor(() => expect(asks.onCalendarDayPress).toHaveBeenCalledExactlyOnceWith('2024-06-17'))
