@@ -3,12 +3,14 @@ import { cors } from 'hono/cors'
 import { createMiddleware } from 'hono/factory'
 import { accountRoutes } from './account'
 import { calendarRoutes } from './calendar'
+import { documentRoutes } from './documents'
 import { notificationRoutes } from './notifications'
 import { placesRoutes } from './places'
 import { createPushService } from './push'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
+import { createStorage } from './storage'
 import { createTokens } from './tokens'
 
 type Behaviour = {
@@ -25,6 +27,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
   const open = openRecords(file)
   const tokens = createTokens(open, tokenSeconds)
   const push = createPushService(open)
+  const storage = createStorage(open, file)
   let behaviour: Behaviour = { delay: 0, failing: null, status: 503, ...initial }
 
   const misbehave = createMiddleware(async (c, next) => {
@@ -44,7 +47,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
 
   return (
     new Hono()
-      .use(cors({ origin: '*', exposeHeaders: ['location'] }))
+      .use(cors({ origin: '*', exposeHeaders: ['location', 'upload-offset', 'upload-length'] }))
       // To see loading and error states: curl -X PUT localhost:8787/demo/behaviour -d '{"delay":2000,"failing":"/sso/profile"}'
       .put('/demo/behaviour', async (c) => {
         behaviour = { delay: 0, failing: null, status: 503, ...(await c.req.json<Partial<Behaviour>>()) }
@@ -56,10 +59,13 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', remoteConfigurationRoutes(open))
       .route('/', signInRoutes(tokens))
       .route('/', push.deliveryRoutes)
+      .route('/', storage.fileRoutes(tokens.userOf))
       .use(signedIn)
       .route('/', sessionRoutes(open))
       .route('/', placesRoutes())
       .route('/', calendarRoutes(open))
+      .route('/', storage.uploadRoutes)
+      .route('/', documentRoutes(open, storage))
       .route('/', accountRoutes(open))
       .route('/', push.registrationRoutes)
       .route('/', notificationRoutes(open, push.send))

@@ -15,6 +15,7 @@ const expo = spawn('expo', ['start', ...process.argv.slice(2)], { stdio: 'inheri
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => expo.kill(signal))
 server.on('error', (error) => {
   console.error(`The club back end can't start: ${error.message}`)
+  process.exitCode = 1
   expo.kill()
 })
-expo.on('exit', (code) => process.exit(code ?? 0))
+expo.on('exit', (code) => process.exit(process.exitCode ?? code ?? 0))

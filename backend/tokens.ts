@@ -3,7 +3,7 @@ import type { OpenCollection } from './records'
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
-/** Access tokens are signed and short-lived; a refresh token is a random id that lasts until it is revoked. */
+/** Access tokens are signed and short-lived; a refresh token is a random id that lasts. */
 export const createTokens = (open: OpenCollection, lifetimeSeconds: number) => {
   const secrets = open<{ id: string; value: string }>('secrets')
   const secret = (secrets.get('signing') ?? secrets.put({ id: 'signing', value: randomBytes(32).toString('hex') }))
@@ -26,9 +26,6 @@ export const createTokens = (open: OpenCollection, lifetimeSeconds: number) => {
     refresh: (refreshToken: string) => {
       const known = refreshTokens.get(refreshToken)
       return known && { jwtToken: accessToken(known.userId), refreshToken }
-    },
-    revokeAll: (userId: string) => {
-      for (const token of refreshTokens.all()) if (token.userId === userId) refreshTokens.remove(token.id)
     },
     /** The user of a valid access token. */
     userOf: (token: string) => {

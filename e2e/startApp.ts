@@ -20,11 +20,15 @@ const freePort = () =>
     })
   })
 
-const isReady = (url: string) =>
-  fetch(url).then(
-    ({ ok }) => ok,
-    () => false,
-  )
+/** The bundle is built when the page's own address of it is first asked for. */
+const isReady = async (appUrl: string) => {
+  try {
+    const [, bundle] = (await (await fetch(appUrl)).text()).match(/<script src="([^"]+)"/) ?? []
+    return Boolean(bundle) && (await fetch(appUrl + bundle.replaceAll('&amp;', '&'))).ok
+  } catch {
+    return false
+  }
+}
 
 /** Starts everything as `npm start` does, on ports and with records of its own. */
 export default async ({ provide }: TestProject) => {
@@ -51,7 +55,7 @@ export default async ({ provide }: TestProject) => {
     rmSync(folder, { recursive: true, force: true })
   }
   const deadline = Date.now() + 120_000
-  while (!(await isReady(`${appUrl}/index.bundle?platform=web&dev=true`))) {
+  while (!(await isReady(appUrl))) {
     if (Date.now() > deadline || app.exitCode !== null) {
       stop()
       throw new Error('The app did not start; try `npm start`.')

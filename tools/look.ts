@@ -1,7 +1,7 @@
 // Signs in as a demo person, presses the given texts one after the other and saves a screenshot of each step:
 //   npm run look -- coach Calendar "Under 19"
 // "-" in place of the person stays signed out. A step "field=text" types into the field with that label.
-// LOCALE=fr-FR sets the browser's language, SIZES=phone and SCHEMES=light narrow the set, APP another address.
+// LOCALE=fr-FR sets the language, SIZES=phone and SCHEMES=light narrow the set, APP another address.
 import { mkdirSync } from 'node:fs'
 import { type BrowserContext, chromium, type Page } from 'playwright'
 import { chromiumPath } from './browser.mjs'
@@ -28,8 +28,20 @@ const take = async (page: Page, text: string) => {
   if (field) return page.getByLabel(field).fill(value ?? '')
   const named = page.getByRole('button', { name: text }).or(page.getByRole('tab', { name: text }))
   const target = (await named.count()) > 0 ? named : page.getByText(text, { exact: true })
-  await target.filter({ visible: true }).first().click({ timeout: 5000 })
+  // A neighbouring page of a pager is drawn, too, but can't be pressed.
+  const reachable = target.and(page.locator(':not([inert] *)'))
+  await reachable.filter({ visible: true }).first().click({ timeout: 5000 })
 }
+
+/** Once signed in, the app speaks the person's own language, which this leaves as it is for everybody else. */
+const speak = (context: BrowserContext, locale: string) =>
+  context.route('**/sso/profile', async (route) => {
+    if (route.request().method() !== 'GET') return route.continue()
+    const response = await route.fetch()
+    const profile = await response.json()
+    if (profile.userProfile) profile.userProfile.locale = locale
+    return route.fulfill({ response, json: profile })
+  })
 
 const walk = async (context: BrowserContext, name: string) => {
   const page = await context.newPage()
@@ -65,6 +77,7 @@ const main = async () => {
         colorScheme,
         locale: process.env.LOCALE ?? 'en-GB',
       })
+      if (process.env.LOCALE) await speak(context, process.env.LOCALE)
       await walk(context, `${size}-${colorScheme}`)
     }),
   )

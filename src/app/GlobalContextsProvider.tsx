@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import type { APIClient } from '#/api/APIClient'
 import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
+import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
+import { StorageUploadContextProvider } from '#/features/documents/storage/StorageUploadContextProvider'
 import { AccountContextProvider } from '#/features/games/AccountContextProvider'
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
 import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
@@ -23,9 +25,7 @@ type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId
   fromPro: boolean
 }
 
-const StorageUploadContextProvider = placeholderProvider('StorageUploadContextProvider')
 const TaxonomiesContextProvider = placeholderProvider<TaxonomiesInputs>('TaxonomiesContextProvider')
-const DocumentsContextProvider = placeholderProvider('DocumentsContextProvider')
 const FormTypesContextProvider = placeholderProvider('FormTypesContextProvider')
 const CompetitionsContextProvider = placeholderProvider('CompetitionsContextProvider')
 const MedicalContextProvider = placeholderProvider('MedicalContextProvider')

@@ -152,9 +152,12 @@ export const routeTable = {
       options: rising,
     },
     TemplateList: { getComponent: () => placeholderScreen('TemplateList'), title: app('training.template_details') },
-    Gallery: { getComponent: () => placeholderScreen('GalleryRoot'), options: fixedBare },
+    Gallery: {
+      getComponent: () => require('../features/documents/gallery/GalleryRoot').GalleryRoot,
+      options: fixedBare,
+    },
     DocumentsEdition: {
-      getComponent: () => placeholderScreen('DocumentsEditionRoot'),
+      getComponent: () => require('../features/documents/edition/DocumentsEditionRoot').DocumentsEditionRoot,
       title: app('documents_edition'),
       options: rising,
     },

@@ -1,13 +1,13 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewToken } from 'react-native'
 import { formatDate, getClosestScrollIndex, shouldLoadMore } from '#/model/calendarDates'
+import { Measure } from '#/ui/components/Measure'
 import { VirtualList, type VirtualListRef } from '#/ui/components/VirtualList'
 import type { AgendaDayMap, AgendaItem } from './agendaDayMap'
 import { type AgendaItemLayout, getCalendarItemsLayout, getInitialNumToRender } from './agendaLayout'
 import { type AgendaRowProps, CalendarEventDay } from './CalendarEventDay'
 import { CalendarFooter, type CalendarFooterProps } from './CalendarFooter'
 import { createDayReports } from './dayReports'
-import { Measure } from './Measure'
 
 export type CalendarListRef = {
   /** False when the list can't show the day. */
@@ -96,7 +96,7 @@ const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, h
       initialScrollIndex={opening.index}
       initialNumToRender={opening.rowCount}
       // About a screenful at a time, since a day may hold many events.
-      maxToRenderPerBatch={Math.ceil((days.length * height) / contentHeight)}
+      maxToRenderPerBatch={Math.ceil((days.length * height) / contentHeight) || 1}
       viewabilityConfig={halfVisible}
       onViewableItemsChanged={reportFirstDay}
       onEndReached={onEndReached}

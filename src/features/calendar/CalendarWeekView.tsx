@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { StyleSheet, View, type ViewToken } from 'react-native'
 import { getInertProps } from '#/platform/inert'
 import { useReducedMotion } from '#/platform/reducedMotion'
+import { Measure } from '#/ui/components/Measure'
 import { ScrollView } from '#/ui/components/ScrollView'
+import { useSwipePaging } from '#/ui/components/useSwipePaging'
 import { VirtualList, type VirtualListRef } from '#/ui/components/VirtualList'
 import { CalendarEventDay } from './CalendarEventDay'
 import { CalendarFooter } from './CalendarFooter'
 import type { CalendarListProps } from './CalendarMonthView'
-import { Measure } from './Measure'
-import { useSwipePaging } from './useSwipePaging'
 import { getWeekPages, type WeekPage } from './weekPages'
 
 type Props = CalendarListProps & {

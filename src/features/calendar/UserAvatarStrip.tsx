@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { translateUserName, type UserNames } from '#/i18n/labels'
+import { Measure } from '#/ui/components/Measure'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { getContrastColor } from '#/ui/theme/colors'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
-import { Measure } from './Measure'
 
 export type CalendarUserMap = Readonly<Record<string, (UserNames & { id: string }) | undefined>>
 

@@ -2,12 +2,13 @@ import dayjs from 'dayjs'
 import { afterEach, expect, test, vi } from 'vitest'
 import '#/app/DatePlugins'
 import { initTranslator } from '#/i18n/toolkit'
+import { getPageOfSwipe } from '#/ui/components/getPageOfSwipe'
 import { CalendarDisplay } from './calendarRecords'
 import { getCalendarSteps } from './calendarSteps'
 import { createDayReports } from './dayReports'
 import { type EmptyRun, getEmptyWeeks, isWholeMonth } from './emptyWeeks'
 import { type EventTime, getEventTimeLabel } from './eventTimeLabel'
-import { getPageOfSwipe, getWeekPages } from './weekPages'
+import { getWeekPages } from './weekPages'
 
 initTranslator('en-GB')
 dayjs.locale('en-gb')

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { getPageOfSwipe } from './weekPages'
+import { getPageOfSwipe } from './getPageOfSwipe'
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 

@@ -1,0 +1,81 @@
+import { randomUUID } from 'node:crypto'
+import { appendFileSync, existsSync, mkdirSync, mkdtempSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { type Context, Hono } from 'hono'
+import { demoFiles } from './demo/documents'
+import type { OpenCollection } from './records'
+import type { SignedIn } from './session'
+
+/** A file on its way or complete. Its content lies beside the records. */
+type StoredContent = { id: string; length: number; mimeType: string; name: string }
+
+const protocol = { 'tus-resumable': '1.0.0' }
+
+const readMetadata = (header = '') => {
+  const pairs = header.split(',').map((pair) => pair.trim().split(' '))
+  return Object.fromEntries(pairs.map(([key, value = '']) => [key, Buffer.from(value, 'base64').toString()]))
+}
+
+export const createStorage = (open: OpenCollection, recordsFile?: string) => {
+  const contents = open<StoredContent>('contents')
+  const folder = recordsFile ? join(dirname(recordsFile), 'files') : mkdtempSync(join(tmpdir(), 'club-files-'))
+  const pathOf = ({ id }: StoredContent) => join(folder, id)
+  const sizeOf = (content: StoredContent) => statSync(pathOf(content)).size
+  const urlOf = (c: Context, id: string) => `${new URL(c.req.url).origin}/storage/files/${id}`
+
+  const create = (mimeType: string, name: string, length: number, content = Buffer.alloc(0)) => {
+    const stored = contents.put({ id: randomUUID(), length, mimeType, name })
+    mkdirSync(folder, { recursive: true })
+    writeFileSync(pathOf(stored), content)
+    return stored
+  }
+
+  /** Resumable uploads: a file is announced, then sent in pieces, each from where the last one ended. */
+  const uploadRoutes = new Hono<SignedIn>()
+    .post('/storage/files-chunk/', (c) => {
+      const { filename = '', filetype = '' } = readMetadata(c.req.header('upload-metadata'))
+      const { id } = create(filetype, filename, Number(c.req.header('upload-length')))
+      return c.body(null, 201, { ...protocol, location: `${new URL(c.req.url).origin}/storage/files-chunk/${id}` })
+    })
+    .on(['GET', 'PATCH'], '/storage/files-chunk/:id', async (c) => {
+      const content = contents.get(c.req.param('id'))
+      if (!content) return c.notFound()
+      const headers = () => ({ ...protocol, 'upload-offset': String(sizeOf(content)) })
+      if (c.req.method !== 'PATCH') return c.body(null, 200, { ...headers(), 'upload-length': String(content.length) })
+      if (Number(c.req.header('upload-offset')) !== sizeOf(content)) return c.json({ code: 'WRONG_OFFSET' }, 409)
+      appendFileSync(pathOf(content), Buffer.from(await c.req.arrayBuffer()))
+      return c.body(null, 204, headers())
+    })
+    .get('/storage/files-chunk/:id/info', (c) => {
+      const content = contents.get(c.req.param('id'))
+      return content ? c.json({ id: content.id, url: urlOf(c, content.id) }) : c.notFound()
+    })
+
+  /** Pictures and browsers can't send a header, so the token comes with the address. */
+  const fileRoutes = (userOf: (token: string) => string | undefined) =>
+    new Hono().get('/storage/files/:id', (c) => {
+      if (!userOf(c.req.query('jwt') ?? '')) return c.json({ code: 'UNAUTHORIZED' }, 401)
+      const { id } = c.req.param()
+      const demoFile = demoFiles[id]
+      const content = contents.get(id)
+      if (demoFile) return c.body(demoFile.content, 200, { 'content-type': demoFile.mimeType })
+      if (!content || !existsSync(pathOf(content))) return c.notFound()
+      return c.body(readFileSync(pathOf(content)), 200, { 'content-type': content.mimeType })
+    })
+
+  return {
+    uploadRoutes,
+    fileRoutes,
+    /** Keeps what came inside another request. */
+    save: (mimeType: string, name: string, base64: string) => {
+      const content = Buffer.from(base64, 'base64')
+      return create(mimeType, name, content.length, content).id
+    },
+    urlOf,
+    /** Of a stored file; undefined for an address elsewhere. */
+    mimeTypeOf: (url: string) => contents.get(url.split('/').pop() ?? '')?.mimeType,
+  }
+}
+
+export type Storage = ReturnType<typeof createStorage>

@@ -1,0 +1,79 @@
+import type { Browser, Page } from 'playwright'
+import { afterAll, beforeAll, expect, inject, test } from 'vitest'
+import { launchBrowser, openApp, post, signIn } from './phone'
+
+let browser: Browser
+
+beforeAll(async () => {
+  browser = await launchBrowser()
+})
+afterAll(() => browser.close())
+
+const picture = {
+  name: 'plan.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+}
+const film = { name: 'film.mp4', mimeType: 'video/mp4', buffer: Buffer.alloc(12 * 2 ** 20, 7) }
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+
+const choose = async (page: Page, control: string, file: typeof film) => {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, control).click()])
+  await chooser.setFiles(file)
+  await page.getByText(file.name).waitFor()
+}
+
+const openEvent = async () => {
+  const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
+  const now = new Date().toISOString()
+  await fetch(`${inject('backendUrl')}/product/calendar-events`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${jwtToken}` },
+    body: JSON.stringify({ title: 'Video evening', startDate: now, endDate: now }),
+  })
+  const page = await openApp(browser)
+  await signIn(page, 'coach@demo.club')
+  await page.getByText('Calendar', { exact: true }).first().click()
+  await page.getByText('Video evening').first().click()
+  await page.getByText('Documents', { exact: true }).click()
+  await page.getByText('No document').waitFor()
+  return page
+}
+
+test('a coach adds files to an event, in spite of a poor network, then renames and deletes one', async () => {
+  const page = await openEvent()
+  await button(page, 'Edit documents').click()
+  await choose(page, 'Add a file', film)
+  await choose(page, 'Open gallery', picture)
+
+  const offsets: string[] = []
+  await page.route('**/files-chunk/*', (route) => {
+    const request = route.request()
+    if (request.method() !== 'PATCH') return route.continue()
+    offsets.push(request.headers()['upload-offset'])
+    return offsets.length === 2 ? route.abort() : route.continue()
+  })
+  await button(page, 'Upload').click()
+  await page.getByText('Visible only by the creator').nth(1).waitFor()
+  await button(page, 'Edit documents').waitFor()
+  expect(offsets).toEqual(['0', '10485760', '10485760'])
+
+  const card = page.getByTestId('card').filter({ hasText: 'plan.png' })
+  await card.getByRole('button', { name: 'Options' }).click()
+  await button(page, 'Edit').click()
+  await page.getByLabel('File name').fill('Plan of the pitch')
+  await button(page, 'Done').click()
+  await page.getByText('The document has been edited').waitFor()
+  const renamed = page.getByTestId('card').filter({ hasText: 'Plan of the pitch' })
+  await renamed.getByRole('button', { name: 'Options' }).click()
+  await button(page, 'Delete').click()
+  await button(page, 'Confirm').click()
+  await renamed.waitFor({ state: 'detached' })
+  await page.getByText('film.mp4').first().waitFor()
+  await page.context().close()
+})

@@ -1,0 +1,64 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { Navigation } from '#/navigation/Navigation'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import type { RouteParams } from '#/navigation/routes'
+import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { useDocuments } from '../DocumentsContext'
+import { convertDocumentsToUploaded } from '../documentExtraData'
+import { getDocumentMapKey } from '../documentHelpers'
+import type { DocumentEntity, DocumentPlayer, DocumentRecord } from '../documentRecords'
+import { DocumentsEditionView } from './DocumentsEditionView'
+import { actionsDocumentsEdition } from './documentsEditionStore'
+
+const leave = () => Navigation.onPop()
+const noDocuments: DocumentRecord[] = []
+
+type Params = { entity: DocumentEntity; users?: DocumentPlayer[]; disabledUploaded?: boolean }
+
+/** Adds files to an entity and edits those that it has. */
+export const DocumentsEditionRoot = () => {
+  const { params } = useRoute<RouteProp<RouteParams, 'DocumentsEdition'>>()
+  const { entity, users, disabledUploaded = false } = params as Params
+  const { dao } = useSdk()
+  const { onSetReloadDocuments } = useNavigatorContext()
+  const { documents, uploadProgressMap, isLoadingDocuments, ...changes } = useDocuments((context) => ({
+    documents: context.documentsMap[getDocumentMapKey(entity)]?.documents ?? noDocuments,
+    uploadProgressMap: context.uploadProgressMap,
+    isLoadingDocuments: Boolean(context.loadingMap.onGetDocuments),
+    onUploadDocument: context.onUploadDocument,
+    onDeleteDocument: context.onDeleteDocument,
+    onEditDocument: context.onEditDocument,
+    onSetForceReloadUUID: context.onSetForceReloadUUID,
+  }))
+  const { state, actions, loadingMap, loadingParallelMap } = useLocalStore(actionsDocumentsEdition, {
+    ...changes,
+    onSetReloadDocuments,
+    entity,
+    documents,
+    onDone: leave,
+  })
+  return (
+    <ScreenWrapper>
+      <DocumentsEditionView
+        entity={entity}
+        users={users}
+        documents={documents}
+        documentsUploaded={disabledUploaded ? [] : convertDocumentsToUploaded(documents, entity)}
+        documentsToUpload={state.documentsToUpload}
+        uploadedSuccessMap={state.uploadedSuccessMap}
+        uploadProgressMap={uploadProgressMap}
+        isLoadingUploaded={!disabledUploaded && isLoadingDocuments}
+        isLoadingUplading={Boolean(loadingMap.onUploadFiles || loadingMap.onUploadFile || loadingMap.onRetryUpload)}
+        loadingUploadedMap={{
+          ...loadingParallelMap.onDeleteUploadedDocument,
+          ...loadingParallelMap.onEditUploadedDocument,
+        }}
+        jwtToken={dao.token}
+        onClose={leave}
+        {...actions}
+      />
+    </ScreenWrapper>
+  )
+}

@@ -1,0 +1,209 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { PickedFile } from '#/forms/filePickers'
+import { translate } from '#/i18n/toolkit'
+import { alert } from '#/platform/alert'
+import { AlertMessage } from '#/ui/components/AlertMessage'
+import { EmptyComponent } from '#/ui/components/EmptyComponent'
+import { Grid } from '#/ui/components/Grid'
+import { IconButton } from '#/ui/components/IconButton'
+import { ScrollView } from '#/ui/components/ScrollView'
+import { Skeleton } from '#/ui/components/Skeleton'
+import { Typography } from '#/ui/components/Typography'
+import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
+import { getDocumentVisual } from '../documentHelpers'
+import type { FileEdition, FileExtraData, LocalFile, OnNavigateVisuals, UploadedDocument } from '../documentRecords'
+import type { UploadProgressMap } from '../storage/StorageUploadContext'
+import { addPickedFiles } from './addPickedFiles'
+import { applyOrder, getOrderMap, moveFile } from './fileOrder'
+import { UploadFileCard } from './UploadFileCard'
+import { type ExtraFormHelpers, UploadFileEditModal } from './UploadFileEditModal'
+import { UploadFilePickers } from './UploadFilePickers'
+
+export type UploadFileListProps = ExtraFormHelpers & {
+  documentsToUpload: LocalFile[]
+  onDocumentsChange: (files: LocalFile[]) => void
+  documentsUploaded?: UploadedDocument[]
+  onDocumentUploadedChange?: (documents: UploadedDocument[]) => void
+  uploadProgressMap?: UploadProgressMap
+  /** The owner is sending files. */
+  isUploading?: boolean
+  /** Local and stored ones together. */
+  maxFilesCount?: number
+  allowedMimeTypes?: readonly string[]
+  /** What every new local file starts with. */
+  defaultExtraData?: FileExtraData
+  /** Each of these four, when given, offers its action on the cards. */
+  onDocumentToUploadDataChange?: (id: string, data: FileEdition) => void
+  onDocumentUploadedDataChange?: (id: string, data: FileEdition) => void
+  onDeleteUploadedDocument?: (id: string) => void
+  onRetryUploadError?: (id: string) => void
+  onNavigateVisuals?: OnNavigateVisuals
+  isLoadingUploaded?: boolean
+  /** The stored files with an edit or deletion running. */
+  loadingUploadedMap?: Record<string, boolean | undefined>
+  renderCardFooter?: (id: string) => ReactNode
+  hideCardFooter?: boolean
+  enabledChangeOrder?: boolean
+  jwtToken: string
+}
+
+const cardSizes = { xs: 6, lg: 4 } as const
+
+/** Edits a set of files: those that are stored and those that wait to be sent. It sends nothing itself. */
+export const UploadFileList = (props: UploadFileListProps) => {
+  const { documentsToUpload, documentsUploaded = [], maxFilesCount = 10, isUploading = false } = props
+  const { isLoadingUploaded = false, loadingUploadedMap = {}, onDocumentsChange } = props
+  const [editedId, setEditedId] = useState<string | null>(null)
+  const [isPicking, setIsPicking] = useState(false)
+  const [refusedNames, setRefusedNames] = useState<string[]>([])
+
+  const shownCount = documentsToUpload.length + documentsUploaded.length
+  const orderMap = getOrderMap(documentsUploaded, documentsToUpload)
+  const editedLocal = documentsToUpload.find(({ id }) => id === editedId)
+  const edited = editedLocal ?? documentsUploaded.find(({ id }) => id === editedId)
+
+  const add = (picked: PickedFile[]) => {
+    const { allowedMimeTypes, defaultExtraData } = props
+    const room = maxFilesCount - documentsUploaded.length
+    const added = addPickedFiles(documentsToUpload, picked, { room, shownCount, allowedMimeTypes, defaultExtraData })
+    onDocumentsChange(added.files)
+    setRefusedNames(added.refusedNames)
+  }
+  const move = (id: string, direction: 'left' | 'right') => {
+    const moved = moveFile(orderMap, id, direction)
+    if (documentsToUpload.length > 0) onDocumentsChange(applyOrder(documentsToUpload, moved))
+    if (documentsUploaded.length > 0) props.onDocumentUploadedChange?.(applyOrder(documentsUploaded, moved))
+  }
+  const getCommonProps = ({ id, name }: { id: string; name: string }) => {
+    const position = orderMap.get(id) ?? 0
+    const canMove = props.enabledChangeOrder && orderMap.size > 1
+    return {
+      name,
+      hideFooter: props.hideCardFooter,
+      footer: props.renderCardFooter?.(id),
+      onMoveLeft: canMove && position > 0 ? () => move(id, 'left') : undefined,
+      onMoveRight: canMove && position < orderMap.size - 1 ? () => move(id, 'right') : undefined,
+      canMove,
+    }
+  }
+
+  const renderLocal = (local: LocalFile) => {
+    const { id, file } = local
+    const progress = props.uploadProgressMap?.[id]
+    const visual = { url: file.uri, label: file.name, mimeType: file.mimeType ?? '' }
+    return (
+      <UploadFileCard
+        {...getCommonProps(local)}
+        mimeType={file.mimeType}
+        url={file.uri}
+        state={progress?.state ?? (isUploading ? 'pending' : undefined)}
+        percent={progress?.percent}
+        onDelete={() => onDocumentsChange(documentsToUpload.filter((entry) => entry.id !== id))}
+        onEdit={props.onDocumentToUploadDataChange && (() => setEditedId(id))}
+        onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([visual], 0))}
+        onRetry={props.onRetryUploadError && (() => props.onRetryUploadError?.(id))}
+      />
+    )
+  }
+
+  const renderStored = (stored: UploadedDocument) => {
+    const { id, name, url, mimeType } = stored
+    const visual = getDocumentVisual({ id, title: name, url, mimeType }, props.jwtToken)
+    return (
+      <UploadFileCard
+        {...getCommonProps(stored)}
+        isStored
+        mimeType={mimeType}
+        url={visual.url}
+        disabled={isUploading}
+        state={loadingUploadedMap[id] ? 'pending' : undefined}
+        onDelete={props.onDeleteUploadedDocument && (() => askToDelete(() => props.onDeleteUploadedDocument?.(id)))}
+        onEdit={props.onDocumentUploadedDataChange && (() => setEditedId(id))}
+        onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([visual], 0))}
+      />
+    )
+  }
+
+  const cards = [
+    ...documentsUploaded.map((stored) => ({ id: stored.id, card: renderStored(stored) })),
+    ...documentsToUpload.map((local) => ({ id: local.id, card: renderLocal(local) })),
+  ].sort((one, other) => (orderMap.get(one.id) ?? 0) - (orderMap.get(other.id) ?? 0))
+  const placeholderHeight = 100 + (props.hideCardFooter ? 0 : 37) + (props.enabledChangeOrder ? 32 : 0)
+
+  return (
+    <View style={styles.fill}>
+      <UploadFilePickers
+        freeCount={maxFilesCount - shownCount}
+        maxFilesCount={maxFilesCount}
+        allowedMimeTypes={props.allowedMimeTypes}
+        disabled={isPicking || isUploading || isLoadingUploaded}
+        onPickingChange={setIsPicking}
+        onPick={add}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        {refusedNames.length > 0 && <RefusedFiles names={refusedNames} onClose={() => setRefusedNames([])} />}
+        {isLoadingUploaded && <Skeleton height={137} />}
+        {shownCount === 0 && !isPicking && !isLoadingUploaded && (
+          <EmptyComponent title={translate('document_upload.no_file')} />
+        )}
+        <Grid container spacing={4}>
+          {cards.map(({ id, card }) => (
+            <Grid item key={id} {...cardSizes}>
+              {card}
+            </Grid>
+          ))}
+          {isPicking && (
+            <Grid item key="picking" {...(shownCount === 0 ? { xs: 12 } : cardSizes)}>
+              <Skeleton height={placeholderHeight} />
+            </Grid>
+          )}
+        </Grid>
+      </ScrollView>
+      {edited && (
+        <UploadFileEditModal
+          isOpen
+          onCloseModal={() => setEditedId(null)}
+          document={edited}
+          loading={loadingUploadedMap[edited.id]}
+          onDone={(data) =>
+            (editedLocal ? props.onDocumentToUploadDataChange : props.onDocumentUploadedDataChange)?.(edited.id, data)
+          }
+          getExtraDescriptors={props.getExtraDescriptors}
+          onExtraFormChangeReducer={props.onExtraFormChangeReducer}
+        />
+      )}
+    </View>
+  )
+}
+
+const askToDelete = (onConfirm: () => void) =>
+  alert(
+    translate('warning'),
+    translate('documents.delete_confirmation'),
+    [
+      { text: translate('cancel'), style: 'cancel' },
+      { text: translate('confirm'), onPress: onConfirm },
+    ],
+    { cancelable: true },
+  )
+
+const RefusedFiles = ({ names, onClose }: { names: string[]; onClose: () => void }) => (
+  <AlertMessage status="warning">
+    <View style={styles.refused}>
+      <View style={styles.fill}>
+        <Typography bold>{translate('documents.warnings.x_files_not_imported', { count: names.length })}</Typography>
+        {names.map((name, index) => (
+          <Typography key={`${index}-${name}`} fontSize="xs">{`• ${name}`}</Typography>
+        ))}
+      </View>
+      <IconButton isSmall variant="ghost" iconName="close" accessibilityLabel={translate('close')} onPress={onClose} />
+    </View>
+  </AlertMessage>
+)
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: THEME_SPACING_2, padding: VIEW_SPACING },
+  refused: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
+})

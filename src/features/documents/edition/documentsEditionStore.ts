@@ -1,0 +1,125 @@
+import { translate } from '#/i18n/toolkit'
+import type { NavigatorActions } from '#/navigation/navigatorStore'
+import { type BoundActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import type { DocumentsValue } from '../DocumentsContext'
+import { convertLocalFileToInput, convertUploadedDocumentToInput } from '../documentExtraData'
+import type { DocumentEntity, DocumentRecord, FileEdition, LocalFile } from '../documentRecords'
+
+type State = {
+  documentsToUpload: LocalFile[]
+  /** Local files whose document is created, and those whose last try failed. */
+  uploadedSuccessMap: Record<string, boolean>
+  uploadedErrorMap: Record<string, boolean>
+  /** Something was created, edited or deleted here. */
+  haveChanged: boolean
+}
+
+type Props = Pick<DocumentsValue, 'onUploadDocument' | 'onDeleteDocument' | 'onEditDocument' | 'onSetForceReloadUUID'> &
+  Pick<BoundActions<NavigatorActions>, 'onSetReloadDocuments'> & {
+    entity: DocumentEntity
+    documents: DocumentRecord[]
+    /** Leaves the screen. */
+    onDone: () => void
+  }
+
+type Actions = {
+  onDocumentsChange: (files: LocalFile[]) => void
+  onDocumentDataChange: (id: string, data: FileEdition | null | undefined) => void
+  /** Whether the document is created. */
+  onUploadFile: (file: LocalFile) => boolean
+  onUploadFiles: () => void
+  onRetryUpload: (id: string) => void
+  onEditUploadedDocument: (id: string, data: FileEdition | null | undefined) => void
+  onDeleteUploadedDocument: (id: string) => void
+}
+
+const now = () => new Date().toISOString()
+
+const without = (map: Record<string, boolean>, removedId: string) =>
+  Object.fromEntries(Object.entries(map).filter(([id]) => id !== removedId))
+
+/** Once nothing is left that failed, the lists load anew and the screen closes. */
+const finish = ({ uploadedErrorMap }: State, { onSetForceReloadUUID, onDone }: Props) => {
+  if (Object.keys(uploadedErrorMap).length > 0) return
+  onSetForceReloadUUID(now())
+  onDone()
+}
+
+export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
+  name: 'DocumentsEdition',
+  getInitialState: () => ({
+    documentsToUpload: [],
+    uploadedSuccessMap: {},
+    uploadedErrorMap: {},
+    haveChanged: false,
+  }),
+  onUnmount: ({ s: { haveChanged }, p }) => haveChanged && p.onSetReloadDocuments(now()),
+  actions: {
+    onDocumentsChange: ({ args: [documentsToUpload] }) => ({ documentsToUpload }),
+
+    onDocumentDataChange: ({ s: { documentsToUpload }, args: [editedId, data] }) => {
+      if (!data) return null
+      const { name, ...extraData } = data
+      return {
+        documentsToUpload: documentsToUpload.map((file) =>
+          file.id === editedId ? { ...file, name, extraData } : file,
+        ),
+      }
+    },
+
+    onUploadFile: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: ({ id }) => id,
+      getPromise: ({ p: { entity, onUploadDocument }, args: [file] }) =>
+        onUploadDocument(convertLocalFileToInput(file, entity), entity.type, entity.context).then(
+          () => true,
+          () => false,
+        ),
+      effects: ({ s: { uploadedSuccessMap, uploadedErrorMap }, res: isCreated, args: [{ id }] }) =>
+        isCreated
+          ? {
+              uploadedErrorMap: without(uploadedErrorMap, id),
+              uploadedSuccessMap: { ...uploadedSuccessMap, [id]: true },
+              haveChanged: true,
+            }
+          : { uploadedErrorMap: { ...uploadedErrorMap, [id]: true } },
+    },
+
+    onUploadFiles: {
+      getPromise: ({ s: { documentsToUpload, uploadedSuccessMap }, a }) =>
+        Promise.all(documentsToUpload.filter(({ id }) => !uploadedSuccessMap[id]).map((file) => a.onUploadFile(file))),
+      sideEffects: ({ s, p }) => finish(s, p),
+    },
+
+    onRetryUpload: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (id) => id,
+      getPromise: ({ s, a, args: [retriedId] }) => {
+        const file = s.documentsToUpload.find(({ id }) => id === retriedId)
+        return file && a.onUploadFile(file)
+      },
+      sideEffects: ({ s, p }) => finish(s, p),
+    },
+
+    onEditUploadedDocument: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (id) => id,
+      getErrorMessage: () => translate('documents.errors.edit'),
+      getSuccessMessage: () => translate('documents.success.edit'),
+      getPromise: async ({ p: { documents, entity, onEditDocument }, args: [editedId, data] }) => {
+        const document = documents.find(({ id }) => id === editedId)
+        if (!document || !data) throw new Error('Document not found')
+        await onEditDocument(editedId, convertUploadedDocumentToInput(document, data, entity), entity.type)
+      },
+      effects: () => ({ haveChanged: true }),
+    },
+
+    onDeleteUploadedDocument: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (id) => id,
+      getErrorMessage: () => translate('documents.errors.delete'),
+      getPromise: ({ p, args: [id] }) => p.onDeleteDocument(id),
+      effects: () => ({ haveChanged: true }),
+    },
+  },
+}
