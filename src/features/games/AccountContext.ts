@@ -2,6 +2,7 @@ import type { CommunityGroup } from '#/api/services/players'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { Location, LocationTree } from './buildLocationTree'
+import type { SportGameDescriptor } from './gameEventRecords'
 import type { AccountQuestionnaire, QuestionnairesByAudience } from './questionnaireAudiences'
 
 /** A formation. */
@@ -11,17 +12,6 @@ export type LineupDefinition = {
   sportId?: string
   /** Offsets in percent of the pitch. */
   positions: { positionId: string; offsetX?: number; offsetY?: number }[]
-}
-
-/** How a sport's game events are recorded. */
-export type SportGameDescriptor = {
-  sportId: string
-  scoreType?: string
-  /** The event types that change the score. */
-  pointActions?: Record<string, boolean | undefined>
-  /** The kinds of periods of each game context. */
-  allowedPeriods?: Record<string, Record<string, boolean | undefined> | undefined>
-  events: object[]
 }
 
 export type AccountFilters = {

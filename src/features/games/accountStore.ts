@@ -8,14 +8,9 @@ import type { SportId } from '#/model/enums'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { ProfileAcl } from '#/session/profile/permissions'
 import type { StoreActions, StoreOptions } from '#/store/useLocalStore'
-import type {
-  AccountActions,
-  AccountFilters,
-  AccountState,
-  LineupDefinition,
-  SportGameDescriptor,
-} from './AccountContext'
+import type { AccountActions, AccountFilters, AccountState, LineupDefinition } from './AccountContext'
 import { buildLocationTree, type Location } from './buildLocationTree'
+import type { SportGameDescriptor } from './gameEventRecords'
 import {
   type AccountQuestionnaire,
   EMPTY_QUEST_BY_AUDIENCE_MAP,
