@@ -1,5 +1,4 @@
 import { Products, PushNotificationProvider } from '#/model/enums'
-import type { RawProfile } from '#/session/profile/processProfile'
 import { type APIClient, getProductInfos, type Tokens } from './APIClient'
 import {
   type ApplicationError,
@@ -56,7 +55,7 @@ export const onLogin = async (
   }
 }
 
-export const onGetProfile = (dao: APIClient): Promise<RawProfile> => getProfile(dao)
+export const onGetProfile = <Profile>(dao: APIClient) => getProfile<Profile>(dao)
 
 let baseGatewayUri = ''
 

@@ -1,4 +1,3 @@
-import { setAutoFreeze } from 'immer'
 import { LogBox } from 'react-native'
 import { initTranslator } from '#/i18n/app'
 import { getDeviceLocale } from '#/i18n/locales'
@@ -32,7 +31,6 @@ export const startServices = () => {
     getErrorMessage: () => translate('errors.generic'),
     asyncErrorHandler: reportFailedStep,
   })
-  setAutoFreeze(false)
   LogBox.ignoreAllLogs()
   return locale
 }

@@ -80,6 +80,17 @@ test('keeps the 21 newest errors on the device, without tokens', async () => {
   await vi.waitFor(async () => expect(await LocalStorage.getString('errors')).toBeNull())
 })
 
+test('a request that fails while the device is read joins the errors kept there', async () => {
+  let finishReading = (_kept: ErrorEntry[]) => {}
+  vi.spyOn(LocalStorage, 'getJSON').mockReturnValueOnce(new Promise((resolve) => (finishReading = resolve as never)))
+  await renderProvider()
+  reportError(new Error('at start'))
+  finishReading(makeEntries(1))
+  await vi.waitFor(() =>
+    expect(context.lastErrors.map(({ errorMessage }) => errorMessage)).toEqual(['at start', 'error 0']),
+  )
+})
+
 test('the network counts as failed until a minute after the last failure', async () => {
   await renderProvider()
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })

@@ -27,12 +27,12 @@ export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
     return () => dao.setOnHandleError(null)
   }, [dao, actions])
 
-  const load = useEffectEvent(async () => {
-    const errors = await LocalStorage.getJSON<ErrorEntry[]>(errorsKey)
-    if (Array.isArray(errors) && errors.length > 0) actions.onSetErrors(errors)
-  })
+  // Requests may have failed while the device was read.
+  const restore = useEffectEvent((stored: ErrorEntry[]) => actions.onSetErrors([...state.lastErrors, ...stored]))
   useEffect(() => {
-    load()
+    LocalStorage.getJSON<ErrorEntry[]>(errorsKey).then((stored) => {
+      if (Array.isArray(stored) && stored.length > 0) restore(stored)
+    })
     return () => clearTimeout(timer.current)
   }, [])
 

@@ -2,7 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { cloneElement, isValidElement, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AdministrativeDocumentsContext } from '#/features/documents/AdministrativeDocumentsContext'
+import { AdministrativeDocumentsContext } from '#/features/documents/administrative/AdministrativeDocumentsContext'
 import { type MenuConfigItem, MenuConfigurationContext } from '#/features/settings/MenuConfigurationContext'
 import { translateMenu } from '#/i18n/labels'
 import { useAppContext } from '#/session/AppContext'

@@ -1,5 +1,6 @@
-import { Linking, Platform } from 'react-native'
+import { Platform } from 'react-native'
 import { AppProducts, Products, ProductVariant } from '#/model/enums'
+import { openAddress } from '#/platform/openAddress'
 import { settings } from '#/settings'
 
 /** The product under which the remote configuration knows this build; editions of other products have none. */
@@ -19,9 +20,8 @@ export const retriveProductStoreUrls = (appProduct: AppProducts | null | undefin
 export const openStorePage = async (appProduct: AppProducts | null | undefined) => {
   const pages = retriveProductStoreUrls(appProduct ?? AppProducts.KorvelProHpt)
   if (!pages) return
-  const page = Platform.OS === 'ios' ? pages.ios : pages.android
   try {
-    if (await Linking.canOpenURL(page)) await Linking.openURL(page)
+    await openAddress(Platform.OS === 'ios' ? pages.ios : pages.android)
   } catch (error) {
     console.warn('The store page cannot be opened', error)
   }

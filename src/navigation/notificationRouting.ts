@@ -71,7 +71,7 @@ export const onReceiveNotificationPerformLiveUpdate = (
 }
 
 /** Opens the event's screen, if its type has one. */
-export const onProcessOpenEventNotification = ({ eventType, eventId, teamId = '' }: NotificationPayload): boolean => {
+export const onProcessOpenEventNotification = ({ eventType, eventId, teamId }: NotificationPayload): boolean => {
   if (!eventId) return false
   switch (eventType) {
     case CalendarEventTypes.Game:

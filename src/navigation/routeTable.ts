@@ -81,7 +81,9 @@ export const routeTable = {
     Exercises: { getComponent: () => placeholderScreen('ExercisesStackRoot'), title: menu('exercises') },
     MyDocuments: { getComponent: () => placeholderScreen('MyDocumentStackRoot'), title: menu('my-documents') },
     MyAdministrativeDocuments: {
-      getComponent: () => placeholderScreen('MyAdministrativeDocumentsStackRoot'),
+      getComponent: () =>
+        require('../features/documents/administrative/MyAdministrativeDocumentsStackRoot')
+          .MyAdministrativeDocumentsStackRoot,
       title: menu('my-administrative-documents'),
     },
     PerfbiDashboardList: { getComponent: () => placeholderScreen('PerfbiDashboardListRoot'), title: menu('perfbi') },
@@ -168,7 +170,8 @@ export const routeTable = {
     },
     QuestionnaireAnswering: { getComponent: () => placeholderScreen('QuestionnaireAnswering'), title: label() },
     ElectronicSignatureWebView: {
-      getComponent: () => placeholderScreen('ElectronicSignatureWebViewRoot'),
+      getComponent: () =>
+        require('../features/documents/administrative/ElectronicSignatureWebViewRoot').ElectronicSignatureWebViewRoot,
       title: text('electronic_signature.electronic_signatures'),
     },
     About: {

@@ -31,7 +31,11 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   'my-documents': { name: 'MyDocuments', component: placeholderScreen('MyDocumentTabRoot'), headerShown: false },
   'my-administrative-documents': {
     name: 'MyAdministrativeDocuments',
-    component: placeholderScreen('MyAdministrativeDocumentsTabRoot'),
+    component: lazy(
+      () =>
+        require('../features/documents/administrative/MyAdministrativeDocumentsTabRoot')
+          .MyAdministrativeDocumentsTabRoot,
+    ),
     headerShown: false,
   },
   exercises: { name: 'Exercises', component: placeholderScreen('ExercisesTabRoot'), headerShown: false },

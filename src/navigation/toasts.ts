@@ -1,5 +1,4 @@
-export const toastTypes = ['success', 'info', 'error', 'warning'] as const
-export type ToastType = (typeof toastTypes)[number]
+export type ToastType = 'success' | 'info' | 'error' | 'warning'
 
 /** Without a duration, or with 0, a toast stays as long as its type does by default. */
 export type Notify = (message: string, duration?: number) => unknown

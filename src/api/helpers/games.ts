@@ -8,6 +8,7 @@ import {
   PlayerCompositionStatus,
   SportId,
 } from '#/model/enums'
+import { extractEnumValue } from '#/model/extractEnumValue'
 
 type Id = string | null | undefined
 export type GameTeam = { teamId?: string; teamName?: string | null; score?: number | null }
@@ -105,11 +106,11 @@ export const getSportiveDataOptions = (
   translate: Translate | null | undefined,
 ): SelectOption[] => {
   if (!table || !translate) return []
-  const members = Object.entries(table)
-  return members.map(([, value]) => {
-    const [name] = members.find(([, candidate]) => candidate === value) as [string, string]
-    return { label: translate(keyPrefix ? `${keyPrefix}.${name}` : name), value }
-  })
+  const prefix = keyPrefix && `${keyPrefix}.`
+  return Object.values(table).map((value) => ({
+    label: translate(`${prefix}${extractEnumValue(table, value)}`),
+    value,
+  }))
 }
 
 const goalAreas: Record<string, Readonly<Record<string, string>> | undefined> = {

@@ -1,14 +1,10 @@
 import type { APIClient } from '#/api/APIClient'
+import { encodeParams } from '#/api/operation'
 import { settings } from '#/settings'
 
 // The client sends the user's token to whatever address it gets, so this one comes from the settings alone.
 const getPlacesUri = (path: string, query: Record<string, string>) =>
-  `${settings.placesUri}/api/google/places${path}?${Object.entries(query)
-    .map(([name, value]) => `${name}=${encodeStrictly(value)}`)
-    .join('&')}`
-
-const encodeStrictly = (text: string) =>
-  encodeURIComponent(text).replace(/[!'()*]/g, (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`)
+  `${settings.placesUri}/api/google/places${path}?${encodeParams(query)}`
 
 /** The service decodes the address twice. */
 export const onSearchPlaces = (dao: APIClient, address: string, locale: string) =>

@@ -25,11 +25,6 @@ export const MenuRoot = () => {
     <ScreenWrapper haveNoHeader haveNavigationBottom statusColor={backgroundColor}>
       <SafeArea safeAreaTop style={{ backgroundColor }}>
         <Profile
-          isQA={session.isQA}
-          onSwitchEnv={session.onSwitchEnv}
-          onConnectMe={session.onConnectMe}
-          isImpersonnated={session.isImpersonated}
-          onSetIsImpersonnated={session.onSetIsImpersonated}
           onLogout={() => session.onLogout()}
           loading={session.loading}
           onPressChangeAccount={() => session.onChangeAccount()}

@@ -1,11 +1,10 @@
 import { useContext, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AdministrativeDocumentsContext } from '#/features/documents/AdministrativeDocumentsContext'
+import { AdministrativeDocumentsContext } from '#/features/documents/administrative/AdministrativeDocumentsContext'
 import { useClubNames } from '#/features/settings/accountHooks'
 import { getProfileBackgroundColors } from '#/features/settings/getProfileBackgroundColors'
 import { MenuConfigurationContext } from '#/features/settings/MenuConfigurationContext'
-import { DebugButtonVersion } from '#/features/signin/DebugButtonVersion'
-import type { DebugViewProps } from '#/features/signin/DebugView'
+import { AppVersion } from '#/features/signin/AppVersion'
 import { ProductIcon } from '#/features/signin/ProductIcon'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
@@ -33,7 +32,7 @@ import { ProfileMostUsed } from './ProfileMostUsed'
 import { ProfileOtherView } from './ProfileOtherView'
 import { SoftUpdateAlert } from './SoftUpdateAlert'
 
-export type ProfileProps = DebugViewProps & {
+type ProfileProps = {
   onLogout: () => void
   loading: boolean
   onPressChangeAccount?: () => void
@@ -160,7 +159,7 @@ const ProfileMenus = ({ lockerModeEnabled, disabledMenuItems = noItems, ...props
         onNavigateMenuConfiguration={props.onNavigateMenuConfiguration}
         disabled={lockerModeEnabled}
       />
-      <View>
+      <View style={styles.customization}>
         {onLockerModeChange && props.displayLockerMode && isLockerModeOffered && (
           <LockerModeSwitch isEnabled={lockerModeEnabled} onChange={onLockerModeChange} />
         )}
@@ -175,7 +174,7 @@ const ProfileMenus = ({ lockerModeEnabled, disabledMenuItems = noItems, ...props
   )
 }
 
-const ProfileFooter = ({ onLogout, loading, ...version }: ProfileProps) => {
+const ProfileFooter = ({ onLogout, loading }: ProfileProps) => {
   const { product, productVariant } = useSdk()
   const { primary } = useTheme()
   const hasClub = useClubNames().length > 0
@@ -197,13 +196,7 @@ const ProfileFooter = ({ onLogout, loading, ...version }: ProfileProps) => {
       {hasClub && (
         <ProductIcon product={product} productVariant={productVariant} width={180} height={20} color={primary} />
       )}
-      <DebugButtonVersion
-        isQA={version.isQA}
-        onSwitchEnv={version.onSwitchEnv}
-        onConnectMe={version.onConnectMe}
-        isImpersonnated={version.isImpersonnated}
-        onSetIsImpersonnated={version.onSetIsImpersonnated}
-      />
+      <AppVersion />
     </View>
   )
 }
@@ -230,6 +223,7 @@ const styles = StyleSheet.create({
   avatar: { position: 'absolute', top: 0, left: margin },
   names: { minHeight: avatarSize - avatarOverhang - margin, paddingLeft: avatarSize + margin },
   sections: { gap },
+  customization: { gap: 8 },
   update: { borderRadius: CARD_BORDER_RADIUS },
   footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 12, paddingBottom: 12 },
 })

@@ -9,7 +9,7 @@ import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
 
-export const PROFILE_HEADER_HEIGHT = 75
+const headerHeight = 75
 
 /** The sheet with the sports has to be gone before the whole session changes. */
 const sportDelay = 200
@@ -79,7 +79,7 @@ export const ProfileAccountSwitches = ({ color, disabled, onSelectSport, onPress
 
 const styles = StyleSheet.create({
   header: {
-    height: PROFILE_HEADER_HEIGHT,
+    height: headerHeight,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
-import { canOpenAddress, openAddress } from '#/platform/openAddress'
+import { openOutside } from '#/navigation/openOutside'
 import type { AppLink } from '#/session/ParseContext'
 import { Card } from '#/ui/components/Card'
 import { IconBadge } from '#/ui/components/IconBadge'
@@ -22,16 +21,6 @@ export const isLinkIncomplete = ({ id, link }: Link) => !id && !link
 
 /** The list comes from outside: it may open pages, not other apps. */
 const isWebAddress = (address?: string): address is string => /^https?:\/\//i.test(address ?? '')
-
-const writeMail = async (address: string) => {
-  const link = encodeURI(`mailto:${address}`)
-  try {
-    if (!(await canOpenAddress(link))) throw new Error('No app writes mails')
-    await openAddress(link)
-  } catch {
-    alert('', translate('login.error.can_not_open_url'), [{ text: translate('close') }], { cancelable: true })
-  }
-}
 
 export const AboutView = ({ links, supportEmail, supportUrl }: Props) => (
   <ViewWrapper hasScrollView>
@@ -60,7 +49,7 @@ export const AboutView = ({ links, supportEmail, supportUrl }: Props) => (
             icon="at"
             title={translate('about.contact_support')}
             address={supportEmail}
-            onPress={() => writeMail(supportEmail)}
+            onPress={() => openOutside(encodeURI(`mailto:${supportEmail}`))}
           />
         </Card>
       )}

@@ -1,7 +1,8 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
-import { Linking, StyleSheet, type TextInput, View } from 'react-native'
+import { StyleSheet, type TextInput, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { Products, ProductVariant } from '#/model/enums'
+import { openOutside } from '#/navigation/openOutside'
 import { alert } from '#/platform/alert'
 import { settings } from '#/settings'
 import { Button } from '#/ui/components/Button'
@@ -103,7 +104,7 @@ export const LoginForm = (props: Props) => {
       </LoginButton>
       <View style={styles.links}>
         {product === Products.Pro && productVariant !== ProductVariant.TallyxProHub && (
-          <Button variant="underline" isSmall onPress={() => openPublicSite()}>
+          <Button variant="underline" isSmall onPress={() => openOutside(settings.publicSiteUrl)}>
             {translate('login.not_customer')}
           </Button>
         )}
@@ -128,12 +129,6 @@ const useFieldFocus = (field: RefObject<TextInput | null>, delay: number, isLoad
     const timer = setTimeout(() => field.current?.focus(), delay)
     return () => clearTimeout(timer)
   }, [field, delay, isLoading])
-}
-
-const openPublicSite = async () => {
-  const canOpen = await Linking.canOpenURL(settings.publicSiteUrl).catch(() => false)
-  if (canOpen) await Linking.openURL(settings.publicSiteUrl)
-  else alert('', translate('login.error.can_not_open_url'), [{ text: translate('close') }])
 }
 
 const styles = StyleSheet.create({

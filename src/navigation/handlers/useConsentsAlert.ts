@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react'
-import { AdministrativeDocumentsContext } from '#/features/documents/AdministrativeDocumentsContext'
+import { AdministrativeDocumentsContext } from '#/features/documents/administrative/AdministrativeDocumentsContext'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { useAppContext } from '#/session/AppContext'

@@ -11,10 +11,8 @@ vi.mock('#/platform/buildFacts', () => ({ buildFacts: { config: { version: '4.9.
 vi.mock('#/platform/alert', () => ({
   alert: (_title: string, _message: string, [{ onPress }]: { onPress: () => void }[]) => device.alerts.push(onPress),
 }))
-vi.mock('react-native', () => ({
-  Platform: { OS: 'android' },
-  Linking: { openURL: async (url: string) => device.opened.push(url) },
-}))
+vi.mock('#/platform/openAddress', () => ({ openAddress: async (url: string) => device.opened.push(url) }))
+vi.mock('react-native', () => ({ Platform: { OS: 'android' } }))
 
 let club = createServer()
 let paths: string[] = []

@@ -1,7 +1,7 @@
-import { Linking } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { ApplicationUpdateStatus } from '#/model/enums'
 import { alert } from '#/platform/alert'
+import { openAddress } from '#/platform/openAddress'
 
 const alertDelay = 100
 
@@ -20,6 +20,6 @@ export const onSpawnHardUpdateAlert = (onPress: () => void) =>
 export const onSpawnApplicationUpdateAlert = (status: ApplicationUpdateStatus, storeUrl: string) => {
   if (status !== ApplicationUpdateStatus.HardUpdate) return
   onSpawnHardUpdateAlert(() => {
-    Linking.openURL(storeUrl).catch(() => console.warn('The store page cannot be opened'))
+    openAddress(storeUrl).catch(() => console.warn('The store page cannot be opened'))
   })
 }

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
 import { keyValueStore } from '#/platform/keyValueStore'
+import { createQueue } from './createQueue'
 import { LocalStorage } from './LocalStorage'
+import { OfflineStorage } from './OfflineStorage'
 import { SecureStorage } from './SecureStorage'
 
 export const NOTIF_TOKENS_KEY = 'notificationTokens'
@@ -55,20 +57,12 @@ export const getNotifTokensFromLocalStorage = async (): Promise<NotifTokensRecor
   }
 }
 
-const orError = async (work: () => Promise<void>): Promise<unknown> => {
-  try {
-    return await work()
-  } catch (error) {
-    return error
-  }
-}
-
 export const saveNotifTokensToLocalStorage = (pushToken: string, kvToken: string, userId: string | null) => {
   const record: NotifTokensRecord = { pushToken, kvToken, userId, version: TOKEN_VERSION }
-  return orError(() => keyValueStore.write(NOTIF_TOKENS_KEY, JSON.stringify(record)))
+  return OfflineStorage.setOfflineJSON(NOTIF_TOKENS_KEY, record)
 }
 
-export const removeNotifTokensFromStorage = () => orError(() => keyValueStore.remove(NOTIF_TOKENS_KEY))
+export const removeNotifTokensFromStorage = () => OfflineStorage.deleteOfflineJSON(NOTIF_TOKENS_KEY)
 
 const parseList = (text: string | null): Pending[] | null => {
   try {
@@ -83,17 +77,15 @@ const parseList = (text: string | null): Pending[] | null => {
 export const getUnregisteredNotifTokensFromLocalStorage = async (): Promise<Pending[] | null> =>
   parseList(await SecureStorage.getValue(PENDING_KEY)) ?? parseList(await LocalStorage.getString(PENDING_KEY))
 
-let lastUpdate: Promise<unknown> = Promise.resolve()
+// Each change starts from the list as the one before left it.
+const inTurn = createQueue()
 
-// One at a time: each change starts from the list as the one before left it.
-const updatePending = (change: (list: Pending[]) => Pending[]): Promise<unknown> => {
-  lastUpdate = lastUpdate.then(async () => {
+const updatePending = (change: (list: Pending[]) => Pending[]) =>
+  inTurn(async () => {
     const list = change((await getUnregisteredNotifTokensFromLocalStorage()) ?? [])
     await SecureStorage.setValue(PENDING_KEY, JSON.stringify(list))
     await LocalStorage.deleteValue(PENDING_KEY)
   })
-  return lastUpdate
-}
 
 export const addUnregisteredNotifTokensToLocalStorage = (entry: Pending) =>
   updatePending((list) => addPendingToken(list, entry))

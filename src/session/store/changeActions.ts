@@ -13,7 +13,7 @@ import { setEnvToLocalStorage } from '#/session/storage/tokenHelpers'
 import { endRunningChain, followSession } from './chain'
 import { getEnvironment, getEnvironmentWord, pointClientAt } from './environments'
 import type { SessionActions } from './inputs'
-import { openProfile, SEASON_PREFERENCE } from './profileReducer'
+import { profileReducer, SEASON_PREFERENCE } from './profileReducer'
 import { fetchProfile, PREFERRED_ACCOUNT_KEY, SESSION_ID_KEY } from './startActions'
 import { getInitialState } from './state'
 
@@ -88,7 +88,7 @@ export const changeActions: Pick<
       // The ids with which the account was opened find it again; those that it holds now may find another one.
       const opened: PreferredAccount | null = await LocalStorage.getJSON(PREFERRED_ACCOUNT_KEY)
       if (!isCurrent()) return undefined
-      const profile = openProfile(s, rawProfile, opened?.accountSubscriptionId, opened?.clubId, opened?.sportId)
+      const profile = profileReducer(s, rawProfile, opened?.accountSubscriptionId, opened?.clubId, opened?.sportId)
       return { ...profile, featureAccess: await onGetFeatureAccess({ ...s, ...profile }, s.isQA) }
     },
     effects: ({ res }) => res,

@@ -52,7 +52,7 @@ const openAccount = (
 }
 
 /** What opening an account changes of the session. Also brings texts, dates and the client in line with it. */
-export const openProfile = (
+export const profileReducer = (
   state: AppContextState,
   rawProfile: RawProfile,
   accountSubscriptionId?: Id,
@@ -84,14 +84,3 @@ export const openProfile = (
     rawProfile,
   }
 }
-
-export const profileReducer = (
-  state: AppContextState,
-  rawProfile: RawProfile,
-  accountSubscriptionId?: Id,
-  clubId?: Id,
-  sportId?: Sport,
-): AppContextState => ({
-  ...state,
-  ...openProfile(state, rawProfile, accountSubscriptionId, clubId, sportId),
-})

@@ -2,7 +2,7 @@ import { decodeToken } from '#/api/decodeToken'
 import { initTranslator, translate } from '#/i18n/app'
 import { alert } from '#/platform/alert'
 import type { AppContextState, AppContextValue } from '#/session/AppContext'
-import { stopSavingUserPreferences } from '#/session/PreferenceManager'
+import { noOp, stopSavingUserPreferences } from '#/session/PreferenceManager'
 import { unregisterForPushNotificationsAsync } from '#/session/pushNotifications'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import { OfflineStorage } from '#/session/storage/OfflineStorage'
@@ -12,8 +12,6 @@ import { getDefaultProfile } from './state'
 import { removeTokens } from './tokens'
 
 const stepTimeout = 5000
-
-const ignore = () => undefined
 
 /** Every step runs, whatever becomes of the others. */
 const cleanUp = async (
@@ -31,7 +29,7 @@ const cleanUp = async (
     // The sign-in screen speaks the device's language again.
     () => initTranslator(),
   ]
-  for (const step of steps) await answerWithin(stepTimeout, Promise.resolve().then(step)).catch(ignore)
+  for (const step of steps) await answerWithin(stepTimeout, Promise.resolve().then(step)).catch(noOp)
   return true
 }
 
@@ -45,7 +43,7 @@ export const signOutActions: Pick<SessionActions, 'onLogout' | 'onHandleAuthenti
     }),
     getPromise: ({ s, p, a }) => {
       // The first call does the work and tells the user; the others wait for it.
-      if (running) return running.then(ignore)
+      if (running) return running.then(noOp)
       try {
         p.onCloseAllModal?.()
       } catch (error) {

@@ -22,7 +22,7 @@ import { getTokenFromLocalStorage } from '#/session/storage/tokenHelpers'
 import { answerWithin, withinSession } from './chain'
 import { getEnvironment, getEnvironmentWord, getEnvironmentWordOfClient, pointClientAt } from './environments'
 import { PROFILE_ACTIONS, type SessionActions } from './inputs'
-import { openProfile } from './profileReducer'
+import { profileReducer } from './profileReducer'
 import { saveTokens } from './tokens'
 
 export const PREFERRED_ACCOUNT_KEY = 'preferredClubId'
@@ -30,8 +30,8 @@ export const SESSION_ID_KEY = 'kvsessionid'
 const lockerModeCodeKey = 'lockerModeCode'
 const answerTimeout = 30_000
 
-export const fetchProfile = async ({ dao }: Pick<AppContextState, 'dao'>): Promise<RawProfile> => {
-  const profile = await answerWithin(answerTimeout, onGetProfile(dao))
+export const fetchProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
+  const profile = await answerWithin(answerTimeout, onGetProfile<RawProfile>(dao))
   // A hotel's sign-in page answers with status 200 too.
   if (!profile || typeof profile !== 'object') throw new Error('The answer is no profile')
   return profile
@@ -165,7 +165,7 @@ export const startActions: Pick<
   onProcessProfile: {
     isErrorManaged: true,
     preEffects: () => ({ accountStatus: 'processing' }),
-    getPromise: ({ s, args }) => withinSession(() => openProfile(s, s.rawProfile as RawProfile, ...args)),
+    getPromise: ({ s, args }) => withinSession(() => profileReducer(s, s.rawProfile as RawProfile, ...args)),
     effects: ({ res }) => res,
     sideEffects: ({ a, res, args: [accountSubscriptionId, clubId, sportId] }) => {
       if (!res) return

@@ -1,13 +1,9 @@
+import { createQueue } from '#/session/storage/createQueue'
 import { onRemoveTokenFromStorage, saveTokenToLocalStorage } from '#/session/storage/tokenHelpers'
 import type { EnvironmentWord } from './environments'
 
 // One after the other, so that a slow save can't bring back the tokens that a sign-out removed.
-let lastChange: Promise<unknown> = Promise.resolve()
-
-const inTurn = (change: () => Promise<unknown>) => {
-  lastChange = lastChange.then(change, change)
-  return lastChange
-}
+const inTurn = createQueue()
 
 export const saveTokens = (token: string, refreshToken: string | null | undefined, env: EnvironmentWord) =>
   inTurn(() => saveTokenToLocalStorage(token, refreshToken, env))
