@@ -6,26 +6,49 @@ import { rnw } from 'vite-plugin-rnw'
 import { chromiumPath } from '../tools/browser.mjs'
 import { expectAtMost } from './measure'
 
-// Scrolls long lists in Chromium, built as users get them, and prints how long the longest frame took.
+// Uses long lists in Chromium, built as users get them, and prints how long the longest frame took.
 
 const longestFrame = 50
 // Other work on the machine makes frames longer, never shorter: the best run tells what the app itself needs.
 const runs = 3
 
-const down = { yDistance: -9000, speed: 6000 }
-const right = { xDistance: -3000, speed: 2000 }
+const hasScrolled = `[...document.querySelectorAll('div')].some((view) => view.scrollTop + view.scrollLeft > 2000)`
+
+const scroll = async (page: Page, gesture: object) => {
+  const client = await page.context().newCDPSession(page)
+  const from = { x: 300, y: 500, gestureSourceType: 'mouse' } as const
+  await client.send('Input.synthesizeScrollGesture', { ...from, ...gesture })
+  if (!(await page.evaluate<boolean>(hasScrolled))) throw new Error(`${page.url()} did not scroll`)
+}
+
+const down = (page: Page) => scroll(page, { yDistance: -9000, speed: 6000 })
+const sideways = (page: Page) => scroll(page, { xDistance: -3000, speed: 2000 })
+
+const opened = async (page: Page) => {
+  await page.getByText('Player 1', { exact: true }).click()
+  await page.getByText('Player 20', { exact: true }).waitFor()
+}
+const searched = async (page: Page) => {
+  await opened(page)
+  await page.getByRole('searchbox').fill('player 19')
+  await page.getByRole('searchbox').press('Enter')
+  await page.getByText('Player 190', { exact: true }).waitFor()
+}
+
 const phone = { width: 390, height: 844 }
 const tablet = { width: 1024, height: 768 }
 const cases = [
-  { list: 'Agenda', viewport: phone, gesture: down },
-  { list: 'Agenda', viewport: tablet, gesture: down },
-  { list: 'VirtualList', viewport: phone, gesture: down },
-  { list: 'GroupedList', viewport: phone, gesture: down },
-  { list: 'RecyclerList', viewport: phone, gesture: down },
-  { list: 'Table', viewport: phone, gesture: down },
-  { list: 'Table', viewport: phone, gesture: right },
-  { list: 'Table', viewport: tablet, gesture: down },
-  { list: 'Table', viewport: tablet, gesture: right },
+  { list: 'Agenda', viewport: phone, use: down },
+  { list: 'Agenda', viewport: tablet, use: down },
+  { list: 'VirtualList', viewport: phone, use: down },
+  { list: 'GroupedList', viewport: phone, use: down },
+  { list: 'RecyclerList', viewport: phone, use: down },
+  { list: 'Table', viewport: phone, use: down },
+  { list: 'Table', viewport: phone, use: sideways },
+  { list: 'Table', viewport: tablet, use: down },
+  { list: 'Table', viewport: tablet, use: sideways },
+  { list: 'Select', viewport: phone, use: opened },
+  { list: 'Select', viewport: phone, use: searched },
 ]
 
 const config: InlineConfig = {
@@ -38,23 +61,16 @@ const config: InlineConfig = {
   build: { outDir: join(tmpdir(), 'lists-bench'), emptyOutDir: true },
 }
 
-const scroll = async (page: Page, gesture: object) => {
-  const client = await page.context().newCDPSession(page)
-  const from = { x: 300, y: 500, gestureSourceType: 'mouse' } as const
-  await client.send('Input.synthesizeScrollGesture', { ...from, ...gesture })
-}
-
-const hasScrolled = `[...document.querySelectorAll('div')].some((view) => view.scrollTop + view.scrollLeft > 2000)`
-
-const measureFrames = async (browser: Browser, address: string, { viewport, gesture }: (typeof cases)[number]) => {
+const measureFrames = async (browser: Browser, address: string, { viewport, use }: (typeof cases)[number]) => {
   const page = await browser.newPage({ viewport })
   await page.goto(address)
   await page.getByText(/^(Player|Event) 1$/).waitFor()
   await page.waitForTimeout(500)
   const frames = await page.evaluateHandle<number[]>('watchFrames()')
-  await scroll(page, gesture)
+  await use(page)
+  // More rows may follow.
+  await page.waitForTimeout(300)
   const longest = Math.max(...(await frames.jsonValue()))
-  if (!(await page.evaluate<boolean>(hasScrolled))) throw new Error(`${address} did not scroll`)
   await page.close()
   return longest
 }
@@ -68,9 +84,8 @@ const main = async () => {
       const address = `${server.resolvedUrls?.local[0]}#${entry.list}`
       const longest: number[] = []
       for (let run = 0; run < runs; run++) longest.push(await measureFrames(browser, address, entry))
-      const direction = entry.gesture === down ? 'down' : 'sideways'
       expectAtMost(
-        `${entry.list} ${direction}, ${entry.viewport.width} wide, longest frame in ms`,
+        `${entry.list} ${entry.use.name}, ${entry.viewport.width} wide, longest frame in ms`,
         Math.min(...longest),
         longestFrame,
       )

@@ -1,4 +1,5 @@
 import { AppRegistry, StyleSheet, View } from 'react-native'
+import { Select } from '#/forms/Select'
 import { Avatar } from '#/ui/components/Avatar'
 import { Card } from '#/ui/components/Card'
 import { extractListItemId } from '#/ui/components/extractListItemId'
@@ -37,6 +38,8 @@ const PlayerRow = ({ name }: Player) => (
 
 const renderPlayer = ({ item }: { item: Player }) => <PlayerRow {...item} />
 
+const options = players.slice(0, 2000).map(({ id, name }) => ({ value: id, label: name }))
+
 const columns = Array.from({ length: 60 }, (_, column) => ({
   headerTitle: column === 0 ? 'Player' : `Game ${column}`,
   getValue: ({ id, name }: Player) => (column === 0 ? name : (Number(id) * column) % 100),
@@ -54,6 +57,7 @@ const lists = {
     />
   ),
   RecyclerList: () => <RecyclerList data={players} keyExtractor={extractListItemId} renderItem={renderPlayer} />,
+  Select: () => <Select label="Captain" value="1" options={options} enabledSearch onChange={() => undefined} />,
   Table: () => <Table data={players.slice(0, 500)} columns={columns} defaultCellWidth={100} />,
 }
 

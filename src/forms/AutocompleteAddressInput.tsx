@@ -7,8 +7,6 @@ import { Icon } from '#/ui/components/Icon'
 import { Spinner } from '#/ui/components/Spinner'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
-import { darken, lighten } from '#/ui/theme/colors'
-import { useTheme } from '#/ui/theme/useTheme'
 import { AutocompleteAddressInputSlide } from './AutocompleteAddressInputSlide'
 import {
   type AddressInputActions,
@@ -54,10 +52,8 @@ const cornerRadius = 20
 
 const AutocompleteAddressInputView = (props: ViewProps) => {
   const { label, error, isRequired, style, helperProps, variant, isDisabled = false, isLoading } = props
-  const { isDark } = useTheme()
-  const { containerStyle, inputStyle } = useInputStyle(variant, false, error?.hasError, isDisabled)
+  const { containerStyle, inputStyle, emptyColor } = useInputStyle(variant, false, error?.hasError, isDisabled)
   const accessibility = useFieldAccessibility({ label, isRequired, error })
-  const { color } = inputStyle
   const text = translate('form.search_address')
   return (
     <FormControlWrapper {...{ label, error, isRequired, style, helperProps }} errorId={accessibility.errorId}>
@@ -68,11 +64,11 @@ const AutocompleteAddressInputView = (props: ViewProps) => {
         onPress={() => props.onOpenSlide()}
         style={[containerStyle, { borderRadius: cornerRadius }]}
       >
-        <Typography numberOfLines={1} color={isDark ? darken(color, 0.5) : lighten(color, 0.5)} style={styles.text}>
+        <Typography numberOfLines={1} color={emptyColor} style={styles.text}>
           {text}
         </Typography>
         {isLoading && <Spinner size="small" />}
-        {!isDisabled && !isLoading && <Icon name="magnify" color={color} />}
+        {!isDisabled && !isLoading && <Icon name="magnify" color={inputStyle.color} />}
       </Touchable>
       <AutocompleteAddressInputSlide {...props} />
     </FormControlWrapper>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { Icon } from '#/ui/components/Icon'
 import { Touchable } from '#/ui/components/Touchable'
+import { getTouchMargin } from '#/ui/components/touchArea'
 import { getContrastColor } from '#/ui/theme/colors'
 import { kvColor } from '#/ui/theme/kvColor'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -38,13 +39,16 @@ export const ColorPicker = ({
   ...frame
 }: ColorPickerProps) => {
   const { background, primary, getSpacing } = useTheme()
+  const name = label ?? translate('color_picker')
   const resetColor = backgroundColor ?? background.paper
   const plainRing = getContrastColor(resetColor)
   const size = isSmall ? 30 : 40
+  const gap = getSpacing()
+  const touchMargin = getTouchMargin(size)
   const swatches = frame.isRequired ? colors : [null, ...colors]
   return (
-    <FormControlWrapper {...frame} label={label ?? translate('color_picker')}>
-      <View style={[styles.swatches, { gap: getSpacing() }]}>
+    <FormControlWrapper {...frame} label={name}>
+      <View role="radiogroup" aria-label={name} style={[styles.swatches, { gap }]}>
         {swatches.map((color) => {
           const isSelected = color ? value === color : !value
           return (
@@ -55,6 +59,7 @@ export const ColorPicker = ({
               aria-label={color ?? translate('none')}
               disabled={frame.disabled}
               onPress={() => onChange(color)}
+              hitSlop={{ top: touchMargin, right: gap / 2, bottom: touchMargin, left: gap / 2 }}
               style={[
                 styles.swatch,
                 {

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { IconButton } from '#/ui/components/IconButton'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
-import { withAlpha } from '#/ui/theme/colors'
 import type { DateFamilyProps, DateFieldProps } from './dateFields'
 import { useInputStyle } from './useInputStyle'
 
@@ -15,15 +14,12 @@ export const DateClearButton = ({ date, disabled = false, enabledClearable, onDa
     <IconButton size="xs" variant="ghost" iconName="close" disabled={disabled} onPress={() => onDateChange(null)} />
   ) : null
 
-const placeholderOpacity = 0.3
-
 /** Looks like an input and opens the picker. */
 export const DateBox = ({ format, ...props }: DateFamilyProps & { format: 'LL' | 'LT' | 'LLL' }) => {
   const { date, placeholder, disabled = false, isOpen, onOpenPicker, renderInput, label, accessibility } = props
-  const { containerStyle, inputStyle } = useInputStyle('contained', false, false, disabled)
+  const { containerStyle, inputStyle, placeholderColor } = useInputStyle('contained', false, false, disabled)
   if (renderInput) return renderInput(onOpenPicker)
   const text = date ? dayjs(date).format(format) : (placeholder ?? '')
-  const { color } = inputStyle
   return (
     <Touchable
       {...accessibility}
@@ -35,7 +31,8 @@ export const DateBox = ({ format, ...props }: DateFamilyProps & { format: 'LL' |
       id={props.nativeId}
       style={[containerStyle, styles.box]}
     >
-      <Typography numberOfLines={1} flex={1} color={date ? color : withAlpha(color, placeholderOpacity)}>
+      {/* Beside a time, the long date of some languages needs a second line. */}
+      <Typography numberOfLines={2} flex={1} color={date ? inputStyle.color : placeholderColor}>
         {text}
       </Typography>
       <DateClearButton {...props} />

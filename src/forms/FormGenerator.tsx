@@ -5,8 +5,8 @@ import { AlertMessage } from '#/ui/components/AlertMessage'
 import { Button } from '#/ui/components/Button'
 import { Grid } from '#/ui/components/Grid'
 import { type CollapsedMap, convertFormDescriptorsToBasic } from './convertFormDescriptorsToBasic'
-import { FormComponent } from './FormComponent'
 import type { FormDescriptor, FormDescriptors, OnFormChange } from './FormDescriptor'
+import { FormEntry, type SubmitInput } from './FormEntry'
 import { FormKeyboardAwareScrollView, type FormKeyboardAwareScrollViewProps } from './FormKeyboardAwareScrollView'
 import type { FieldHandle } from './fieldProps'
 import { createFormData, FormEditedContext } from './formData'
@@ -111,14 +111,19 @@ export const FormGenerator = (props: FormGeneratorProps) => {
   })
   useEffect(() => showFirstError(), [errors])
 
-  const onSubmitInput = (index: number, entry: FormDescriptor, value: unknown) => {
+  const submitInput = useEffectEvent<SubmitInput>((index, entry, value) => {
     const next = Math.min(...[...handles.current.keys()].filter((position) => position > index))
     const handle = handles.current.get(next)
     if (handle) handle.focus()
     else Keyboard.dismiss()
     form.changeEntry(entry, value)
     if (!handle && !disabledDone) onSubmit()
-  }
+  })
+  const [onSubmitInput] = useState(
+    (): SubmitInput =>
+      (...input) =>
+        submitInput(...input),
+  )
 
   const start = props.renderStartDescriptor?.()
   const end = props.renderEndDescriptor?.()
@@ -140,22 +145,17 @@ export const FormGenerator = (props: FormGeneratorProps) => {
                 !entry.hide &&
                 !entry._collapsed && (
                   <Grid item key={keys[index]} {...getSpan(entry, entries.length <= 1)} style={styles.item}>
-                    <FormComponent
+                    <FormEntry
                       index={index}
                       desc={entry}
                       value={getEntryValue(data, entry)}
                       error={getEntryError(errors, entry)}
                       isLoading={isLoading}
-                      onChange={(value) => form.changeEntry(entry, value)}
-                      onSubmitInput={(value) => onSubmitInput(index, entry, value)}
+                      onChange={form.changeEntry}
+                      onSubmitInput={onSubmitInput}
                       lastIndexVisible={index === lastIndex}
                       onOpenSlideChange={setIsSlideOpen}
-                      ref={(handle) => {
-                        if (handle) handles.current.set(index, handle)
-                        return () => {
-                          if (handles.current.get(index) === handle) handles.current.delete(index)
-                        }
-                      }}
+                      handles={handles}
                     />
                   </Grid>
                 ),

@@ -2,7 +2,6 @@ import { type ReactNode, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { Icon } from '#/ui/components/Icon'
 import { IconButton } from '#/ui/components/IconButton'
-import { withAlpha } from '#/ui/theme/colors'
 import { FormControlWrapper } from './FieldFrame'
 import type { FormFieldProps, KeyboardProps } from './fieldProps'
 import { InputNumberValidatorWrapper, type NumberRules } from './InputNumberValidatorWrapper'
@@ -110,7 +109,6 @@ const NumberSelect = ({ min = 0, max = 0, step = 1, value, onChangeText, disable
   )
 }
 
-const placeholderOpacity = 0.3
 const clearTouchMargin = 20
 
 /** The text field without the rules for numbers. */
@@ -120,7 +118,8 @@ export const InputView = (props: InputViewProps) => {
   const { startIcon, endIcon, startIconName, endIconName } = props
   const field = useRef<TextInput>(null)
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }))
-  const { containerStyle, inputStyle } = useInputStyle(props.variant, inputProps?.multiline, error?.hasError, disabled)
+  const look = useInputStyle(props.variant, inputProps?.multiline, error?.hasError, disabled)
+  const { containerStyle, inputStyle, placeholderColor } = look
   const accessibility = useFieldAccessibility({ label, isRequired, error })
   const text = String(value ?? '')
   const { color } = inputStyle
@@ -156,7 +155,7 @@ export const InputView = (props: InputViewProps) => {
           selectTextOnFocus={disabled ? false : undefined}
           underlineColorAndroid={disabled ? 'transparent' : undefined}
           placeholder={props.placeholder}
-          placeholderTextColor={withAlpha(color, placeholderOpacity)}
+          placeholderTextColor={placeholderColor}
           keyboardType={getKeyBoardTypeFromInputType(inputType)}
           inputMode={getInputModeInputType(inputType)}
           autoComplete={getAutoCompleteTypeFromInputType(inputType)}

@@ -6,8 +6,6 @@ import { IconButton } from '#/ui/components/IconButton'
 import { Spinner } from '#/ui/components/Spinner'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
-import { darken, lighten } from '#/ui/theme/colors'
-import { useTheme } from '#/ui/theme/useTheme'
 import { FormControlWrapper } from './FieldFrame'
 import type { FieldHandle, FrameProps } from './fieldProps'
 import { SelectError } from './SelectError'
@@ -222,11 +220,9 @@ const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
     isLoading = false,
   } = props
   const { chosen, multiple, emptyInputMessage } = props
-  const { isDark } = useTheme()
-  const { containerStyle, inputStyle } = useInputStyle(props.variant, false, error?.hasError, isDisabled)
+  const look = useInputStyle(props.variant, false, error?.hasError, isDisabled)
   const accessibility = useFieldAccessibility({ label, isRequired, error })
-  const { color } = inputStyle
-  const emptyColor = isDark ? darken(color, 0.5) : lighten(color, 0.5)
+  const { color } = look.inputStyle
   const isEmpty = chosen.length === 0
   const emptyText = (!multiple && isDisabled ? '-' : emptyInputMessage) ?? ''
   const text = isEmpty ? emptyText : chosen.map((option) => option.label).join(', ')
@@ -246,11 +242,11 @@ const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
         disabled={isDisabled || isLoading}
         onPress={props.open}
         id={props.nativeId}
-        style={containerStyle}
+        style={look.containerStyle}
       >
         {props.startIcon && <View style={styles.startIcon}>{props.startIcon}</View>}
         {icon ? <View style={styles.optionIcon}>{icon}</View> : null}
-        <Typography numberOfLines={1} flex={1} color={isEmpty ? emptyColor : color}>
+        <Typography numberOfLines={1} flex={1} color={isEmpty ? look.emptyColor : color}>
           {text}
         </Typography>
         {isClearable && (

@@ -61,8 +61,6 @@ export const SelectButtonItem = ({ option: { label, icon }, selected, disabled, 
       startIcon={typeof icon === 'string' ? undefined : (icon ?? undefined)}
       onPress={onPress}
       style={styles.option}
-      // As high as its outlined neighbours.
-      buttonStyle={selected && styles.selected}
     >
       {label}
     </Button>
@@ -72,5 +70,4 @@ export const SelectButtonItem = ({ option: { label, icon }, selected, disabled, 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap' },
   option: { margin: 4 },
-  selected: { borderWidth: 1, borderColor: 'transparent' },
 })

@@ -27,7 +27,7 @@ export const SelectItem = ({
   typographyProps,
   endIcon,
 }: SelectItemProps) => {
-  const { isDark } = useTheme()
+  const { isDark, textColor } = useTheme()
   const selectedColor = isDark ? kvColor.grey.darker : kvColor.grey.lighter
   return (
     <Touchable
@@ -42,7 +42,12 @@ export const SelectItem = ({
         <Typography textAlign="left" {...typographyProps}>
           {item.label}
         </Typography>
-        {item.subLabel ? <Typography sub>{item.subLabel}</Typography> : null}
+        {item.subLabel ? (
+          // Grey on grey would be hard to read.
+          <Typography sub color={selected ? textColor : undefined}>
+            {item.subLabel}
+          </Typography>
+        ) : null}
       </View>
       {selected && (endIcon ?? <Icon name="check" size={20} />)}
     </Touchable>

@@ -110,6 +110,8 @@ export const SelectSectionListHeader = ({
           variant="ghost"
           iconName={isAllCheck ? 'check-circle' : 'check-circle-outline'}
           onPress={select}
+          // For those who don't see the screen the whole row is the button.
+          buttonProps={{ accessible: false, focusable: false, 'aria-hidden': true }}
         />
       )}
     </Touchable>

@@ -147,7 +147,7 @@ test('a generated password is shown and meets the listed rules', async () => {
   const field = page.getByLabelText('Password', { exact: true })
   await expect.element(field).toHaveAttribute('type', 'password')
   await expect.element(page.getByText('The password must:')).toBeVisible()
-  await button('lock plus outline').click()
+  await button('Create').click()
   await expect.element(field).toHaveAttribute('type', 'text')
   expect(page.getByText('The password must:').query()).toBeNull()
   await button('Hide').click()
@@ -241,7 +241,7 @@ test.each([
   const notifyError = vi.fn()
   ToastRef.current = { notifyError } as never
   await render(<LinkInput label="Link" value={link} />)
-  await button('link').click()
+  await button('Open in browser').click()
   await vi.waitFor(() => expect(open.mock.calls.length + notifyError.mock.calls.length).toBe(1))
   expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0)
   open.mockRestore()

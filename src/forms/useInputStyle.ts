@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native'
+import { darken, lighten, withAlpha } from '#/ui/theme/colors'
 import type { Theme } from '#/ui/theme/generateTheme'
 import { useTheme } from '#/ui/theme/useTheme'
 import { INPUT_CONTAINER_HEIGHT, INPUT_HEIGHT } from './inputSizes'
@@ -16,14 +17,24 @@ const getBoxLook = ({ isDark }: Theme, variant: InputVariant, disabled: boolean)
   return { borderWidth: 1, borderColor: disabled ? undefined : border }
 }
 
+type InputStyle = {
+  containerStyle: ViewStyle
+  inputStyle: TextStyle & { color: string }
+  /** Of the hint in a field that is typed in or holds a date. */
+  placeholderColor: string
+  /** Of the text in a box without a choice. */
+  emptyColor: string
+}
+
 /** The look of everything that holds a value: inputs, selects, searches and pickers. */
 export const useInputStyle = (
   variant: InputVariant | null = 'contained',
   multiline = false,
   hasError = false,
   disabled = false,
-): { containerStyle: ViewStyle; inputStyle: TextStyle & { color: string } } => {
+): InputStyle => {
   const theme = useTheme()
+  const color = (theme.isDark ? colors.dark : colors.light).text
   return {
     containerStyle: {
       flexDirection: 'row',
@@ -35,6 +46,8 @@ export const useInputStyle = (
       ...getBoxLook(theme, variant ?? 'contained', disabled),
       ...(hasError && { borderWidth: 1, borderColor: theme.alert.error }),
     },
-    inputStyle: { flex: 1, minHeight: INPUT_HEIGHT, color: (theme.isDark ? colors.dark : colors.light).text },
+    inputStyle: { flex: 1, minHeight: INPUT_HEIGHT, color },
+    placeholderColor: withAlpha(color, 0.3),
+    emptyColor: theme.isDark ? darken(color, 0.5) : lighten(color, 0.5),
   }
 }

@@ -1,11 +1,14 @@
-import { Animated, Pressable, StyleSheet } from 'react-native'
+import { Animated, Platform, Pressable, StyleSheet } from 'react-native'
 
 type Props = { opacity: number | Animated.Value; onPress: () => void }
 
-/** Darkens what lies behind an overlay. Screen readers close the overlay by its own button. */
+/** An overlay focuses the first thing that can take the focus, in a browser even one with the tab index -1. */
+const notFocusable = Platform.OS === 'web' ? { tabIndex: null as never } : { focusable: false }
+
+/** Darkens what lies behind an overlay. Keyboards and screen readers close the overlay by its own button. */
 export const Backdrop = ({ opacity, onPress }: Props) => (
   <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity }]}>
-    <Pressable style={StyleSheet.absoluteFill} onPress={onPress} accessible={false} focusable={false} aria-hidden />
+    <Pressable style={StyleSheet.absoluteFill} onPress={onPress} accessible={false} aria-hidden {...notFocusable} />
   </Animated.View>
 )
 

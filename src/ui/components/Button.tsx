@@ -80,6 +80,7 @@ export const Button = ({
     useButtonProperties(colorProps)
   const isInactive = disabled || loading
   const minHeight = lineHeight + 2 * paddingY
+  const borderWidth = borderColor ? 1 : 0
   const leastPillHeight = startIconName || endIconName ? defaultIconSize : 0
   const radius =
     borderRadius === 'full' ? (Math.max(pillTextHeight * fontScale, leastPillHeight) + 2 * paddingY) / 2 : borderRadius
@@ -117,10 +118,12 @@ export const Button = ({
               backgroundColor,
               minHeight,
               borderRadius: radius,
-              paddingHorizontal: paddingX,
-              paddingVertical: paddingY,
+              // The border lies within the padding: side by side, all variants are equally large.
+              borderWidth,
+              borderColor,
+              paddingHorizontal: paddingX - borderWidth,
+              paddingVertical: paddingY - borderWidth,
             },
-            borderColor ? { borderColor, borderWidth: 1 } : null,
             buttonStyle,
           ]}
         >

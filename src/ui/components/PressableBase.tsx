@@ -9,7 +9,7 @@ export type PressableBaseProps = PressableProps & { ref?: Ref<View> }
 const IsPressableContext = createContext(false)
 
 /** What all press areas share: a role and a visible focus. */
-export const PressableBase = ({ role, accessibilityRole, ...props }: PressableBaseProps) => {
+export const PressableBase = ({ role, accessibilityRole, focusable, ...props }: PressableBaseProps) => {
   const isNested = useContext(IsPressableContext)
   const buttonRole = isNested ? (nestedButtonRole as Role) : 'button'
   return (
@@ -17,6 +17,8 @@ export const PressableBase = ({ role, accessibilityRole, ...props }: PressableBa
       <Pressable
         role={role ?? (accessibilityRole ? undefined : buttonRole)}
         accessibilityRole={accessibilityRole}
+        // Browsers know no `focusable`.
+        tabIndex={focusable === false ? -1 : undefined}
         {...props}
       />
     </IsPressableContext>

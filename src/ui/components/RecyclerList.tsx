@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import { IconButton } from './IconButton'
 import { type ListExtras, useListDefaults } from './useListDefaults'
 
@@ -47,6 +48,7 @@ export const RecyclerList = <Item,>({
           <IconButton
             iconName="chevron-up"
             onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+            accessibilityLabel={translate('move_up')}
           />
         </View>
       )}

@@ -96,7 +96,12 @@ const ActionRow = ({ option, onClose }: RowProps) => {
       <ActionIcon option={option} color={option.iconColor || color} />
       <View style={styles.texts}>
         <Typography color={color}>{text}</Typography>
-        {subText ? <Typography sub>{subText}</Typography> : null}
+        {subText ? (
+          // Grey on grey would be hard to read.
+          <Typography sub color={selected ? theme.textColor : undefined}>
+            {subText}
+          </Typography>
+        ) : null}
       </View>
     </Touchable>
   )

@@ -80,5 +80,5 @@ export const SortableItemsOrder = <Item extends SortableItem>({
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: THEME_SPACING_2 },
+  buttons: { flexDirection: 'row', gap: THEME_SPACING_2, marginTop: THEME_SPACING_2 },
 })

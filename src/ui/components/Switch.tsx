@@ -76,7 +76,8 @@ export const Switch = ({
           {...(Platform.OS === 'web' && { activeThumbColor: thumbColor })}
           ios_backgroundColor={disabled ? lighten(theme.disabled, 0.2) : lighten(activeColor, 0.5)}
           hitSlop={getTouchMargin(height)}
-          aria-label={[left, right].filter(Boolean).join(', ') || undefined}
+          // On phones a switch knows no `aria-label`.
+          accessibilityLabel={[left, right].filter(Boolean).join(', ') || undefined}
           {...switchProps}
           style={[switchProps?.style, styles.switch]}
         />

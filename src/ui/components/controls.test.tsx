@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { Button } from './Button'
 import { ButtonGroup } from './ButtonGroup'
 import { Checkbox } from './Checkbox'
 import { Chip } from './Chip'
@@ -78,6 +79,18 @@ test('controls of one choice report it, and none while disabled', async () => {
   for (const text of ['Visible', 'Absent', 'Pitch'])
     await screen.getByText(text, { exact: true }).click({ force: true })
   expect(report).toHaveBeenCalledTimes(6)
+})
+
+test('the keyboard stops at a control once, not at its label too', async () => {
+  await render(
+    <>
+      <Switch label="Visible" />
+      <Checkbox>Agreed</Checkbox>
+      <Button onPress={() => undefined}>Save</Button>
+    </>,
+  )
+  await userEvent.keyboard('{Tab}{Tab}{Tab}')
+  await expect.element(page.getByRole('button', { name: 'Save' })).toHaveFocus()
 })
 
 test('a group without an owner keeps the choice, and an empty value does not undo it', async () => {

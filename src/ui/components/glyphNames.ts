@@ -18,6 +18,8 @@ const textKeys: Record<string, string> = {
   'filter-variant': 'filters',
   'help-circle-outline': 'help_and_information',
   'information-outline': 'information',
+  link: 'open_browser.open_in_browser',
+  'lock-plus-outline': 'create',
   magnify: 'search',
   minus: 'remove',
   pause: 'pause',

@@ -87,6 +87,7 @@ test('a dialog closes by its rule, also from outside', async () => {
   const pressOutside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true })
   const screen = await render(dialog({}))
   await expect.element(page.getByRole('dialog', { name: 'Delete?' })).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Close' })).toHaveFocus()
   await pressOutside()
   expect(onClose).not.toHaveBeenCalled()
   await screen.rerender(dialog({ allowClickAwayDismiss: true }))
