@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createMiddleware } from 'hono/factory'
 import { accountRoutes } from './account'
+import { createAdministrativeDocuments } from './administrativeDocuments'
 import { calendarRoutes } from './calendar'
 import { documentRoutes } from './documents'
 import { notificationRoutes } from './notifications'
@@ -28,6 +29,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
   const tokens = createTokens(open, tokenSeconds)
   const push = createPushService(open)
   const storage = createStorage(open, file)
+  const administrativeDocuments = createAdministrativeDocuments(open)
   let behaviour: Behaviour = { delay: 0, failing: null, status: 503, ...initial }
 
   const misbehave = createMiddleware(async (c, next) => {
@@ -60,12 +62,14 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', signInRoutes(tokens))
       .route('/', push.deliveryRoutes)
       .route('/', storage.fileRoutes(tokens.userOf))
+      .route('/', administrativeDocuments.providerRoutes)
       .use(signedIn)
       .route('/', sessionRoutes(open))
       .route('/', placesRoutes())
       .route('/', calendarRoutes(open))
       .route('/', storage.uploadRoutes)
       .route('/', documentRoutes(open, storage))
+      .route('/', administrativeDocuments.documentRoutes)
       .route('/', accountRoutes(open))
       .route('/', push.registrationRoutes)
       .route('/', notificationRoutes(open, push.send))

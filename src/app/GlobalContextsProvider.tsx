@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { APIClient } from '#/api/APIClient'
 import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
+import { AdministrativeDocumentsContextProvider } from '#/features/documents/administrative/AdministrativeDocumentsContextProvider'
 import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
 import { StorageUploadContextProvider } from '#/features/documents/storage/StorageUploadContextProvider'
 import { AccountContextProvider } from '#/features/games/AccountContextProvider'
@@ -36,7 +37,6 @@ const SearchContextProvider = placeholderProvider('SearchContextProvider')
 const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
 const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
 const MediaCenterContextProvider = placeholderProvider('MediaCenterContextProvider')
-const AdministrativeDocumentsContextProvider = placeholderProvider('AdministrativeDocumentsContextProvider')
 const NotesContextProvider = placeholderProvider('NotesContextProvider')
 const AccountGenericStatusesProvider = placeholderProvider<Account>('AccountGenericStatusesProvider')
 const FlowContextProvider = placeholderProvider('FlowContextProvider')

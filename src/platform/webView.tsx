@@ -4,28 +4,40 @@ import { settings } from '#/settings'
 
 export type WebViewProps = {
   url: string
-  /** Every address that the page goes to. Those of the app's own scheme are reported and not loaded. */
+  /** How the addresses begin that lead back to the app; they are reported and not loaded. */
+  returnAddress?: string
+  /** Every address that the page goes to. */
   onNavigate?: (address: string) => void
+  /** Lies over a page that still loads. */
+  renderLoading?: () => ReactNode
   /** Drawn in place of a page that can't be loaded. */
   renderError?: (code: number) => ReactNode
 }
 
 // The club's back end on the developer's computer has no certificate.
-const origins = [`${settings.appScheme}*`, 'https://*', ...(__DEV__ ? ['http://*'] : [])]
+const origins = ['https://*', ...(__DEV__ ? ['http://*'] : [])]
 
 const ignoreError = () => undefined
 
 /** Shows a page within the app. */
-export const WebView = ({ url, onNavigate, renderError }: WebViewProps) => (
+export const WebView = ({
+  url,
+  returnAddress = settings.appScheme,
+  onNavigate,
+  renderLoading,
+  renderError,
+}: WebViewProps) => (
   <NativeWebView
     source={{ uri: url }}
-    originWhitelist={origins}
+    originWhitelist={[`${returnAddress}*`, ...origins]}
     onShouldStartLoadWithRequest={({ url: address }) => {
-      if (!address.startsWith(settings.appScheme)) return true
+      if (!address.startsWith(returnAddress)) return true
       onNavigate?.(address)
       return false
     }}
     onNavigationStateChange={({ url: address }) => onNavigate?.(address ?? '')}
+    startInLoadingState={Boolean(renderLoading)}
+    renderLoading={renderLoading && (() => <>{renderLoading()}</>)}
     onError={ignoreError}
     renderError={(_domain, code) => <>{renderError?.(code)}</>}
   />

@@ -13,8 +13,9 @@ const useLoadError = (url: string) => {
 }
 
 /** A browser hides where a framed page goes, so the club's own pages post `{address}` when they leave for the app. */
-export const WebView = ({ url, onNavigate, renderError }: WebViewProps) => {
+export const WebView = ({ url, onNavigate, renderLoading, renderError }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null)
+  const [isLoading, setIsLoading] = useState(true)
   const errorCode = useLoadError(url)
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent<{ address?: unknown } | null>) => {
     const isFromPage = source === frame.current?.contentWindow && origin === new URL(url).origin
@@ -25,5 +26,16 @@ export const WebView = ({ url, onNavigate, renderError }: WebViewProps) => {
     return () => window.removeEventListener('message', receive)
   }, [])
   if (errorCode !== null && renderError) return renderError(errorCode)
-  return <iframe ref={frame} src={url} title={new URL(url).hostname} style={{ flex: 1, border: 0 }} />
+  return (
+    <>
+      <iframe
+        ref={frame}
+        src={url}
+        title={new URL(url).hostname}
+        onLoad={() => setIsLoading(false)}
+        style={{ flex: 1, border: 0 }}
+      />
+      {isLoading && renderLoading?.()}
+    </>
+  )
 }

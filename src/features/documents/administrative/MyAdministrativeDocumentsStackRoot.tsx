@@ -1,0 +1,3 @@
+import { AdministrativeDocumentsRoot } from './AdministrativeDocumentsRoot'
+
+export const MyAdministrativeDocumentsStackRoot = () => <AdministrativeDocumentsRoot type="Stack" />

@@ -1,0 +1,3 @@
+import { AdministrativeDocumentsRoot } from './AdministrativeDocumentsRoot'
+
+export const MyAdministrativeDocumentsTabRoot = () => <AdministrativeDocumentsRoot type="BottomTab" />
