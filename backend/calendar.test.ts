@@ -39,6 +39,16 @@ test("a month looks like a real club's", async () => {
   expect(new Set(guests.map(({ status }) => status))).toEqual(new Set(['CONFIRMED', 'DENIED', 'PENDING']))
 })
 
+test.each(['America/New_York', 'Asia/Kolkata'])('in %s a birthday is one whole day', async (timezone) => {
+  const ask = await signIn('coach')
+  const answer = await ask('POST', '/search/users/u-100', { ...searchMonth, eventTypes: ['birthday'], timezone })
+  const birthdays: CalendarEvent[] = await answer.json()
+  const times = birthdays.flatMap(({ startDate, endDate }) =>
+    [startDate, endDate ?? ''].map((date) => new Date(date).toLocaleTimeString('en-GB', { timeZone: timezone })),
+  )
+  expect(new Set(times)).toEqual(new Set(['00:00:00', '23:59:00']))
+})
+
 test('what people enter is there after a restart, and only its owner changes it', async () => {
   const coach = await signIn('coach')
   const event = { title: 'Club evening', startDate: inDays(1), endDate: inDays(1.1), invitedUsers: ['u-200'] }

@@ -1,4 +1,7 @@
 import { randomUUID } from 'node:crypto'
+import dayjs from 'dayjs'
+import timezone from 'dayjs/plugin/timezone'
+import utc from 'dayjs/plugin/utc'
 import { type Context, Hono } from 'hono'
 import type { CalendarInput } from '#/api/services/calendar'
 import { CalendarEventTypes, CalendarParentModes, PlayerConvocationStatus } from '#/model/enums'
@@ -13,6 +16,9 @@ import type { OpenCollection } from './records'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
 
+dayjs.extend(utc)
+dayjs.extend(timezone)
+
 type ExtraEventInput = {
   title: string
   startDate: string
@@ -25,7 +31,14 @@ type ExtraEventInput = {
 }
 
 const { Pending, Confirmed, Denined } = PlayerConvocationStatus
-const { GameV2, ScoutingEvent, Event } = CalendarEventTypes
+const { GameV2, ScoutingEvent, Event, Birthday } = CalendarEventTypes
+
+/** A birthday is the whole day wherever one is; everything else happens at one moment. */
+const placeInZone = (event: ClubEvent, zone: string | undefined): ClubEvent => {
+  if (event.type !== Birthday || !zone) return event
+  const [startDate, endDate] = [event.startDate, event.endDate].map((date) => dayjs(date).tz(zone, true).toISOString())
+  return { ...event, startDate, endDate }
+}
 
 /** Whether the search asks for the event. */
 const isWanted = (event: ClubEvent, search: CalendarInput) => {
@@ -52,7 +65,10 @@ export const calendarRoutes = (open: OpenCollection) => {
     const found = member
       ? calendarOf(
           member,
-          events.all().filter((event) => isWanted(event, search)),
+          events
+            .all()
+            .map((event) => placeInZone(event, search.timezone))
+            .filter((event) => isWanted(event, search)),
         )
       : []
     return search.invitedEvents ? found.filter(({ additionalData }) => additionalData.isUserInvited) : found

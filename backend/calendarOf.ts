@@ -1,7 +1,7 @@
 import type { CalendarEvent, CalendarEventData } from '#/features/calendar/calendarRecords'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './demo/club'
-import type { ClubEvent } from './demo/clubEvents'
+import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
 import type { Member } from './members'
 
@@ -22,8 +22,13 @@ const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): 
       const teamIds = [...member.coachedTeamIds, ...member.playedTeamIds]
       return player?.teams.some((team) => teamIds.includes(team.teamId)) ? 'guest' : null
     }
-    default:
-      if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
+    case CalendarEventTypes.GameV2:
+      // A scouted game belongs to nobody's team.
+      if (event.game?.context === GameContext.Scouting) {
+        return !playerId && member.accountSubscriptionIds.includes(event.accountSubscriptionId) ? 'guest' : null
+      }
+  }
+  if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
       if (!member.playedTeamIds.includes(teamId) || (player && player.playerId !== playerId)) return null
       return CalendarTarget.Player
   }

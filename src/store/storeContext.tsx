@@ -29,7 +29,9 @@ const nowhere = {
   subscribe: () => () => undefined,
 }
 
-export const createStoreContext = <Value,>(): StoreContext<Value> => createContext<Channel<Value>>(nowhere)
+/** The resting value is what readers get while the store's provider doesn't exist. */
+export const createStoreContext = <Value,>(restingValue?: Value): StoreContext<Value> =>
+  createContext<Channel<Value>>(restingValue ? { ...nowhere, getValue: () => restingValue } : nowhere)
 
 const createChannel = <Value,>(initialValue: Value): Channel<Value> => {
   const listeners = new Set<() => void>()

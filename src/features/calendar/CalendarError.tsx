@@ -12,4 +12,4 @@ export const CalendarError = ({ onRetryError }: { onRetryError: () => void }) =>
   />
 )
 
-const styles = StyleSheet.create({ card: { marginVertical: 5, padding: THEME_SPACING_4 } })
+const styles = StyleSheet.create({ card: { marginHorizontal: 10, marginVertical: 5, padding: THEME_SPACING_4 } })

@@ -33,7 +33,12 @@ const Avatars = ({ userIds, usersMap, places }: Props & { places: number }) => {
   return (
     <View style={[CENTER_ROW, styles.avatars]}>
       {userIds.slice(0, places).map((userId) => (
-        <UserAvatar key={userId} userId={userId} name={getCalendarUserName(userId, usersMap)} />
+        <UserAvatar
+          key={userId}
+          userId={userId}
+          name={getCalendarUserName(userId, usersMap)}
+          avatarProps={{ size: avatarSize }}
+        />
       ))}
       {othersCount > 0 && (
         <View style={[styles.others, { backgroundColor: background.default }]}>

@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs'
 import { getDayNumber, getDayOfNumber } from '#/model/calendarDates'
-import { compareTexts } from './calendarItems'
+import { compareTexts } from '#/model/compareTexts'
 import { CALENDAR_LIMIT_EVENTS, CalendarDisplay, type UserCalendarItem } from './calendarRecords'
 
 export const AgendaEventType = {

@@ -1,7 +1,8 @@
 import { countWholeDays, getDayNumber, getDayOfNumber } from '#/model/calendarDates'
+import { compareTexts } from '#/model/compareTexts'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
 import type { DateRange } from './calendarBounds'
-import { compareTexts, findEventType, getItemColor, getUniqueIdOfEvent } from './calendarItems'
+import { findEventType, getItemColor, getUniqueIdOfEvent } from './calendarItems'
 import {
   CALENDAR_LIMIT_EVENTS,
   type CalendarDot,

@@ -1,3 +1,4 @@
+import { compareTexts } from '#/model/compareTexts'
 import { CalendarEventTypes, CalendarTarget, type GameContext } from '#/model/enums'
 import type { CalendarEvent, CalendarFilters, EventType, EventTypeMap, UserCalendarItem } from './calendarRecords'
 import { shouldDisabledEvent } from './eventFooterRules'
@@ -31,6 +32,22 @@ export const getItemColor = (
   filters: Filters,
 ): string | undefined => (filters?.sessionColor && eventType?.color) || getEventColor(type, additionalData)
 
+const getSubtitle = ({ type, additionalData }: CalendarEvent, eventType: EventType | undefined) =>
+  [getEventTypeLabel(type, additionalData), eventType?.label, additionalData.team?.name].filter(Boolean).join(' - ')
+
+/** Names and colours the items anew, once the account's types are known. */
+export const labelItems = (
+  items: UserCalendarItem[],
+  filters: Filters,
+  sessionTypesMap: EventTypeMap,
+  monitoringTypesMap: EventTypeMap,
+): UserCalendarItem[] =>
+  items.map((item) => {
+    const { event } = item
+    const eventType = findEventType(event, sessionTypesMap, monitoringTypesMap)
+    return { ...item, subtitle: getSubtitle(event, eventType), color: getItemColor(event, eventType, filters) }
+  })
+
 /**
  * Merges events into the previous items: known ones change in their place, new ones follow. Of an event that comes for
  * both sides of the user, the coach's copy is kept.
@@ -52,7 +69,6 @@ export const generateUserCalendarEvents = (
     const knownTargets = items.get(uid)?.target ?? []
     const target = event.target ? [...knownTargets, event.target] : [...knownTargets]
     const eventType = findEventType(event, sessionTypesMap, monitoringTypesMap)
-    const labels = [getEventTypeLabel(type, additionalData), eventType?.label, additionalData.team?.name]
     items.set(uid, {
       event,
       eventId: id,
@@ -60,7 +76,7 @@ export const generateUserCalendarEvents = (
       title: getEventTitle(event, isCoachViewOfPlayerSession(event, target)),
       startDate,
       endDate,
-      subtitle: labels.filter(Boolean).join(' - '),
+      subtitle: getSubtitle(event, eventType),
       color: getItemColor(event, eventType, filters),
       notPressable: eventsNotPressable?.includes(type) ?? false,
       disabled: shouldDisabledEvent(event, lockerModeEnabled),
@@ -74,9 +90,6 @@ export const generateUserCalendarEvents = (
   for (const event of events) if (isForCoach(event)) merge(event)
   return [...items.values()]
 }
-
-/** All dates come in one form, so they are compared as text. */
-export const compareTexts = (one: string, other: string) => (one < other ? -1 : Number(one > other))
 
 export const generateTodayEvents = (
   events: CalendarEvent[],

@@ -4,7 +4,7 @@ import type { CalendarEventTypes } from '#/model/enums'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { DateRange } from './calendarBounds'
 import { generateDotsForEvents } from './calendarDots'
-import { generateUserCalendarEvents } from './calendarItems'
+import { generateUserCalendarEvents, labelItems } from './calendarItems'
 import type {
   CalendarDotMap,
   CalendarEvent,
@@ -71,6 +71,17 @@ export const mergeRange = (loaded: Loaded, account: Account, events: CalendarEve
     ),
     ...joinRanges(loaded, range),
     ...mergeDots(loaded, account, events, range),
+  }
+}
+
+/** For types that come after the events which they name and colour. */
+export const applyEventTypes = (loaded: Loaded, account: Account) => {
+  const { events, filters, startDate, endDate } = loaded
+  if (!startDate || !endDate) return null
+  const rawEvents = events.map(({ event }) => event)
+  return {
+    events: labelItems(events, filters, account.sessionTypesMap, account.monitoringTypesMap),
+    ...mergeDots(loaded, account, rawEvents, { startDate, endDate }),
   }
 }
 

@@ -133,6 +133,20 @@ test('a refused request leaves the list as it was and says so, until a retry suc
   expect(store.getView().errorMap.onGetEvents).toBeUndefined()
 })
 
+test('events are named and coloured by their session types, even when those come later', async () => {
+  userPreferences.init({ [FILTERS_PREFERENCE]: { s24: { sessionColor: true } } })
+  const store = open()
+  const training = on(today, 'training', '1', { sessionType: 'gym' })
+  await load(store, [training])
+  const todayEvents = store.actions.onGetTodayEvents(null, ['own'])
+  sent[1].answer([training])
+  await todayEvents
+  store.change({ sessionTypesMap: { gym: { id: 'gym', label: 'Gym', color: '#123456' } } })
+  const { events, todayEvents: ofToday, eventDotsFiltered } = store.getState()
+  expect([events[0].subtitle, ofToday[0].subtitle]).toEqual([expect.stringMatching(/Gym$/), events[0].subtitle])
+  expect([events[0].color, eventDotsFiltered[today][0].color]).toEqual(['#123456', '#123456'])
+})
+
 test('a day outside the season is shown, but nothing is asked or kept for it', async () => {
   const store = open()
   await load(store, [on('2024-06-10', 'game', '1')])

@@ -16,7 +16,7 @@ import {
   updateDotsBoundaries,
 } from './calendarBounds'
 import { getCalendarFilters } from './calendarFilters'
-import { generateCalendarEventUniqueId, generateTodayEvents } from './calendarItems'
+import { generateCalendarEventUniqueId, generateTodayEvents, labelItems } from './calendarItems'
 import {
   CalendarDisplay,
   type CalendarEvent,
@@ -28,7 +28,7 @@ import {
 import { createCalendarSearch, getRangeAround } from './calendarSearch'
 import { answerAttendance, answerQuestionnaire, removeEvent, updateEventStatus } from './changeCalendarItems'
 import { filterCalendarEvents } from './filterCalendarEvents'
-import { isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from './loadedRange'
+import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from './loadedRange'
 import type { UserCalendarActions, UserCalendarInputs, UserCalendarState } from './UserCalendarContext'
 
 export const FILTERS_PREFERENCE = 'mobile.app.calendar.filters'
@@ -115,6 +115,13 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
         sessionTypes,
       ],
       effects: ({ p }) => ({ filters: computeFilters(p) }),
+    },
+    {
+      getDeps: ({ sessionTypesMap, monitoringTypesMap }) => [sessionTypesMap, monitoringTypesMap],
+      effects: ({ s, p }) => ({
+        ...applyEventTypes(s, p),
+        todayEvents: labelItems(s.todayEvents, s.todayOptions.filters, p.sessionTypesMap, p.monitoringTypesMap),
+      }),
     },
     {
       getDeps: ({ defautStartOfWeekIso }) => [defautStartOfWeekIso],

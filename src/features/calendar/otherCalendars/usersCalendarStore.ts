@@ -29,7 +29,7 @@ import {
   type EventTypeMap,
 } from '../calendarRecords'
 import { getRangeAround } from '../calendarSearch'
-import { isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '../loadedRange'
+import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '../loadedRange'
 import type { UserCalendarInputs, UserCalendarState } from '../UserCalendarContext'
 
 /** Staffs and scouts are the same people; only what the user has chosen is kept apart. */
@@ -288,6 +288,10 @@ export const configUsersCalendar: StoreConfig<State, Props, Actions> = {
       ],
       onMount: true,
       sideEffects: ({ p, a }) => p.currentSeasonId && a.onInit(),
+    },
+    {
+      getDeps: ({ sessionTypesMap, monitoringTypesMap }) => [sessionTypesMap, monitoringTypesMap],
+      effects: ({ s, p }) => applyEventTypes(s, p),
     },
     {
       // The filter sheet changes the display along with the filters.
