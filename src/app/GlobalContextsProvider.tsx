@@ -5,6 +5,7 @@ import { AdministrativeDocumentsContextProvider } from '#/features/documents/adm
 import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
 import { StorageUploadContextProvider } from '#/features/documents/storage/StorageUploadContextProvider'
 import { AccountContextProvider } from '#/features/games/AccountContextProvider'
+import { CompetitionsContextProvider } from '#/features/games/CompetitionsContextProvider'
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
 import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
 import { MenuConfigurationContextProvider } from '#/features/settings/MenuConfigurationContextProvider'
@@ -28,7 +29,6 @@ type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId
 
 const TaxonomiesContextProvider = placeholderProvider<TaxonomiesInputs>('TaxonomiesContextProvider')
 const FormTypesContextProvider = placeholderProvider('FormTypesContextProvider')
-const CompetitionsContextProvider = placeholderProvider('CompetitionsContextProvider')
 const MedicalContextProvider = placeholderProvider('MedicalContextProvider')
 const ScoutingContextProvider = placeholderProvider<
   Account & Pick<SdkContextValue, 'connectedUserId' | 'featureAccess'>

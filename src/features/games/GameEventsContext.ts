@@ -12,7 +12,7 @@ export type GameEventsState = {
 
 export type GameEventsActions = {
   /** Rejects on failure. */
-  onGetGameEvents: () => { actions: GenericEventAction[] } | null
+  onGetGameEvents: () => { actions: GenericEventAction[]; users?: GameEventUserMap } | null
   onDeleteGameEvent: (actionId: string, actionType: string) => void
   /** Takes over what another screen has saved. */
   onAddOrUpdateEvent: (action: GenericEventAction) => void

@@ -1,8 +1,10 @@
+import type { GameParticipants as AttendanceAnswer } from '#/api/services/games'
 import type { GameContext } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { SportGameDescriptor } from './gameEventRecords'
 import type {
+  AssignmentStatusKey,
   GameComposition,
   GameLineup,
   GameParticipants,
@@ -53,7 +55,10 @@ export type GameV2Actions = {
   /** Takes the whole new staff of the game itself. */
   onUpdateScoutsAssignation: (staffs: GameStaffInput[], isSilent?: boolean) => GameParticipants
   onDeleteGame: () => void
-  onUpdateParticipantsAndLineups: (composition: GameComposition) => void
+  onUpdateParticipantsAndLineups: (composition: GameComposition) => {
+    participants: GameParticipants
+    gameLineups: GameLineup[]
+  }
   onLineupViewTypeChange: (viewType: LineupViewType) => void
   onResyncOfficialGame: () => void
   onFork: (context: GameContext | null | undefined, tab: ForkedTab) => void
@@ -65,10 +70,10 @@ export type GameV2Actions = {
   /** Gives the statistics that it puts into the state. */
   onGetUserParticipantsStats: () => GameStatisticMap
   onDeleteAssignment: (assignmentEventId: string) => void
-  onPatchAssignmentStatus: (assignmentEventId: string, key: string, value: string | null) => void
+  onPatchAssignmentStatus: (assignmentEventId: string, key: AssignmentStatusKey, value: string | null) => void
   onPatchGameVisibility: (isVisible: boolean) => void
-  onPatchAttendanceConfirmation: (invitePlayers: boolean) => void
-  onLocallyPatchAssignmentStatus: (assignmentEventId: string, key: string, value: string | null) => void
+  onPatchAttendanceConfirmation: (invitePlayers: boolean) => AttendanceAnswer
+  onLocallyPatchAssignmentStatus: (assignmentEventId: string, key: AssignmentStatusKey, value: string | null) => void
   onLocallyUpdateTeamPlayersReview: (reviews: Record<string, PlayerReview | undefined>) => void
 }
 

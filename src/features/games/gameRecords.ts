@@ -80,6 +80,9 @@ export type GameAssignment = {
   validationStatus?: string | null
 }
 
+export type AssignmentStatusKey =
+  'taskStatus' | 'validationStatus' | 'travelStatus' | 'ticketStatus' | 'accommodationStatus'
+
 export type GameCompetition = {
   id: string
   name?: string | null
@@ -106,7 +109,7 @@ export type GameV2 = {
   sportId?: string | null
   competition?: GameCompetition | null
   competitionType?: { id?: string; name?: string | null; [field: string]: unknown } | null
-  owningTeam?: { teamId?: string | null } | null
+  owningTeam?: GameTeamInfo | null
   creator?: { id?: string | null } | null
   questionnaireId?: string | null
   visibleToPlayers?: boolean
@@ -166,7 +169,7 @@ export type GameComposition = {
   awayPlayers?: GamePlayer[]
   homeLineupId?: string | null
   awayLineupId?: string | null
-  staffs?: GameStaffInput[]
+  staffs?: GameStaff[]
   questionnaireId?: string | null
 }
 

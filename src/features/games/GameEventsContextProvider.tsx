@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { guid } from '#/api/guid'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { useSdk } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { useAccount } from './AccountContext'
+import { GameEventsContext } from './GameEventsContext'
+import { useGameV2 } from './GameV2Context'
+import type { GenericEventAction } from './gameEventRecords'
+import { configGameEvents } from './gameEventsStore'
+import { TukTukType, tuktuk } from './tuktuk'
+
+type Props = { accountSubscriptionId?: string | null; children: ReactNode }
+
+export const GameEventsContextProvider = ({ children, ...inputs }: Props) => {
+  const { dao, ...account } = useSdk()
+  const { game, onRefreshPeriods } = useGameV2(({ game, onRefreshPeriods }) => ({ game, onRefreshPeriods }))
+  const descriptor = useAccount(({ sportGameDescriptor }) => sportGameDescriptor)
+  const [uid] = useState(guid)
+  const gameGenericId = game?.eventId
+
+  const { state, actions, ...maps } = useLocalStore(configGameEvents, {
+    dao,
+    accountSubscriptionId: inputs.accountSubscriptionId || account.accountSubscriptionId,
+    gameGenericId,
+    game,
+    onRefreshPeriods,
+    sportGameDescriptor: descriptor,
+  })
+
+  const { eventActions, eventUsers } = state
+  useEffect(() => {
+    tuktuk.register(TukTukType.GameEvent, gameGenericId, uid, () => ({ game, descriptor, eventActions, eventUsers }))
+    return () => tuktuk.unregister(uid)
+  }, [gameGenericId, uid, game, descriptor, eventActions, eventUsers])
+
+  const { onAddOrUpdateEvent } = actions
+  useEffect(() => {
+    PubSub.addListener(PubSubMessageType.GameEvent, uid, ({ gameId, event }) => {
+      if (gameId === gameGenericId) onAddOrUpdateEvent(event as GenericEventAction)
+    })
+    return () => PubSub.removeListener(PubSubMessageType.GameEvent, uid)
+  }, [gameGenericId, uid, onAddOrUpdateEvent])
+
+  return (
+    <StoreProvider context={GameEventsContext} value={{ ...inputs, ...state, ...actions, ...maps }}>
+      {children}
+    </StoreProvider>
+  )
+}
+
+export default GameEventsContextProvider

@@ -1,0 +1,242 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { BadRequestError, ConflictError, NotFoundError } from '#/api/errors'
+import { alert } from '#/platform/alert'
+import { createStore } from '#/store/engine'
+import { optimisticActions } from '#/store/optimisticActions'
+import { setGlobalConfig } from '#/store/useLocalStore'
+import type { GameV2 } from './gameRecords'
+import { config, type GameProps } from './gameStore'
+import { createGame, createPlayer, fullPeriod } from './testGames'
+
+vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
+
+const { dao, sent } = createTestClient()
+const calls: string[] = []
+const toasts: string[] = []
+const record =
+  (name: string) =>
+  async (...args: unknown[]) => {
+    calls.push([name, ...args.filter((arg) => typeof arg === 'string')].join(' '))
+    return undefined
+  }
+setGlobalConfig({
+  defaultMiddlewares: [optimisticActions()],
+  notifyError: (text) => toasts.push(text),
+  notifySuccess: (text) => toasts.push(text),
+})
+
+const props: GameProps = {
+  gameId: 'G',
+  context: 'official',
+  accountSubscriptionId: 'A',
+  dao,
+  seasonId: 's24',
+  season: null,
+  locale: 'en-GB',
+  sportId: 'football',
+  pubSubId: 'me',
+  reloadGame: null,
+  reloadSnapshotsView: null,
+  onGoBack: () => void record('leave')(),
+  onSetReloadValue: record('reload'),
+  onRefresh: record('calendar'),
+  onRemoveEventWithEventId: record('remove'),
+  onRemoveEventWithUniqueId: record('remove'),
+  onGetPerfbiSnapshots: record('snapshots'),
+  onRemoveSnapshotMapItemWithPartialKey: record('drop'),
+  onGetUserCalendarPermissions: record('permissions') as GameProps['onGetUserCalendarPermissions'],
+  onLazyGetSportGameDescriptor: async (sportId) => ({ sportId, events: [] }),
+}
+
+beforeEach(() => {
+  sent.length = 0
+  calls.length = 0
+  toasts.length = 0
+})
+
+/** Lets what follows an answer happen. */
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+const requests = () => sent.map(({ request }) => request.replace('/game/account-subscriptions/A/context/', ''))
+const answer = async (result: unknown) => {
+  sent.at(-1)?.answer(result)
+  await settle()
+}
+const refuse = async (reason?: unknown) => {
+  sent.at(-1)?.refuse(reason)
+  await settle()
+}
+
+const open = async (game: GameV2 = createGame()) => {
+  const store = createStore(config, props)
+  store.mount()
+  await answer(game)
+  await answer({ gameLineups: [{ id: 'l', teamId: 'own', lineupDefinitionId: '442', playerPositions: [] }] })
+  const opened = requests()
+  sent.length = 0
+  return { ...store, opened, getState: () => store.getView().state }
+}
+
+test('a game opens with its lineups and what its sport records', async () => {
+  const { opened, getState, getView } = await open()
+  expect(opened).toEqual(['GET official/games/G?locale=en-GB', 'GET performance/lineups/game/G'])
+  expect(getState()).toMatchObject({
+    game: { eventId: 'E' },
+    homeLineup: { id: 'l' },
+    awayLineup: null,
+    sportDescriptor: { sportId: 'football' },
+    owningTeamSide: 'home',
+  })
+  expect([getView().loadingMap.onGetAllGame, calls]).toEqual([false, []])
+})
+
+test('a game that is gone says so and leaves', async () => {
+  const store = createStore(config, props)
+  store.mount()
+  await refuse(new NotFoundError({ status: 404 }))
+  expect(store.getView().errorMap).toMatchObject({ onGetAllGame: expect.any(NotFoundError) })
+  const [, text, buttons] = vi.mocked(alert).mock.lastCall ?? []
+  expect(text).toBe('This game is not accessible or does not exist anymore')
+  buttons?.[0].onPress?.()
+  expect(calls).toEqual(['leave'])
+})
+
+test('a reload for this game ends an earlier failure; one for another game does nothing', async () => {
+  const { actions, setProps, runWatches, getView } = await open(createGame({ context: 'scouting' }))
+  expect(calls).toEqual(['snapshots game_v2-scouting-G-assignment_link', 'permissions'])
+  actions.onRefreshGame()
+  await refuse()
+  expect(getView().errorMap.onRefreshGame).toBeTruthy()
+
+  const reload = (gameId: string) => {
+    setProps({ ...props, reloadGame: { date: 'now', gameId, context: 'scouting' } })
+    runWatches()
+  }
+  reload('other')
+  expect(sent).toHaveLength(1)
+  reload('E')
+  await answer(createGame({ context: 'scouting' }))
+  await answer({ gameLineups: [] })
+  expect(requests().slice(1)).toEqual(['GET scouting/games/G?locale=en-GB', 'GET scouting/lineups/game/G'])
+  expect(getView().errorMap.onRefreshGame).toBeFalsy()
+})
+
+test('a composition saves participants and lineups side by side', async () => {
+  const { actions, getState } = await open()
+  const saved = actions.onUpdateParticipantsAndLineups({
+    homePlayers: [createPlayer('ana', 'own', { positionId: '1' })],
+    awayLineupId: '433',
+  })
+  expect(requests()).toEqual(['PATCH performance/games/G/participants', 'POST performance/lineups/period/full'])
+  const { home, away } = createGame().teams
+  sent[0].answer({ staffs: { staffs: [] }, home: { ...home, players: { players: [] } }, away })
+  await answer({ gameLineups: [] })
+  expect(sent[2]).toMatchObject({ body: { teamLineups: [{ id: 'l', playerPositions: [{ userId: 'ana' }] }] } })
+  await answer({ gameLineups: [{ id: 'new', teamId: 'guest', playerPositions: [] }] })
+  await saved
+  expect(getState()).toMatchObject({
+    game: { teams: { home: { players: { players: [] } } } },
+    rawGame: { teams: { home: { players: { players: [] } } } },
+    homeLineup: null,
+    awayLineup: { id: 'new' },
+  })
+  expect(calls).toEqual(['calendar 2024-06-16T13:00:00.000Z'])
+})
+
+test('without a full period the participants alone are saved', async () => {
+  const { actions, getState } = await open(createGame({ info: { periods: [] } }))
+  const saved = actions.onUpdateParticipantsAndLineups({})
+  await answer({ staffs: { staffs: [] }, ...createGame().teams })
+  await saved
+  expect([requests(), getState().homeLineup]).toEqual([['PATCH performance/games/G/participants'], null])
+})
+
+test.each([
+  ['performance', ['remove G gamev2 performance', 'leave'], []],
+  ['official', ['remove G gamev2 performance'], ['GET official/games/G?locale=en-GB']],
+] as const)('a deleted copy of a %s game', async (context, followed, requested) => {
+  const { actions } = await open(createGame({ info: { contexts: ['performance', context] } }))
+  actions.onDeleteGame()
+  await refuse(new ConflictError({ status: 409 }))
+  expect(toasts).toEqual(['You cannot delete this game because an assignment is linked to this event'])
+  actions.onDeleteGame()
+  await answer(null)
+  expect(calls).toEqual(followed)
+  expect(requests().slice(2)).toEqual(requested)
+})
+
+test('an official game that somebody has copied already opens as the copy', async () => {
+  const { actions, getState } = await open(createGame({ context: 'official', info: { contexts: ['official'] } }))
+  const fork = actions.onFork('scouting', 'events')
+  await refuse(new BadRequestError({ status: 400 }))
+  await fork
+  expect(requests()).toEqual(['POST scouting/games/G/fork', 'GET scouting/games/G?locale=en-GB'])
+  await answer(createGame({ context: 'scouting', info: { contexts: ['official', 'scouting'] } }))
+  await answer({ gameLineups: [] })
+  expect(calls).toEqual(['snapshots game_v2-scouting-G-assignment_link', 'permissions'])
+
+  await actions.onFork('scouting', 'composition')
+  expect(requests().filter((request) => request.includes('fork'))).toHaveLength(1)
+  expect(getState().forkedTab).toBe('composition')
+})
+
+test('periods change the shown game alone', async () => {
+  const empty = createStore(config, props)
+  await expect(empty.actions.onRefreshPeriods()).rejects.toThrow('Game not found')
+
+  const { actions, getState } = await open()
+  actions.onDeleteGamePeriod('gone')
+  await answer(null)
+  expect(requests()).toEqual(['DELETE performance/games/G/periods/gone', 'GET performance/games/G/periods'])
+  await answer({ periods: [fullPeriod, fullPeriod] })
+  expect([getState().game, getState().rawGame].map((game) => game?.info.periods?.length)).toEqual([2, 1])
+})
+
+test('a refused switch goes back to what it was', async () => {
+  const { actions, getState } = await open(createGame({ visibleToPlayers: true }))
+  const isVisible = () => [getState().game, getState().rawGame].map((game) => game?.visibleToPlayers)
+  actions.onPatchGameVisibility(false)
+  expect(isVisible()).toEqual([false, false])
+  await refuse()
+  expect(isVisible()).toEqual([true, true])
+  actions.onPatchGameVisibility(true)
+  await refuse()
+  expect(isVisible()).toEqual([true, true])
+})
+
+test('players are asked whether they come', async () => {
+  const { actions, getState } = await open()
+  actions.onPatchAttendanceConfirmation(true)
+  await answer({ participants: [{ userInfo: { id: 'bea' }, convocationResponseStatus: 'pending' }] })
+  expect(getState().rawGame).toMatchObject({
+    event: { invitePlayers: true },
+    teams: { home: { players: { players: [{}, { participant: { convocationResponseStatus: 'pending' } }] } } },
+  })
+  actions.onPatchAttendanceConfirmation(false)
+  await answer({ participants: [] })
+  expect(toasts).toHaveLength(1)
+})
+
+test('assignments follow their statuses and go when deleted', async () => {
+  const children = ['one', 'two'].map((id) => ({ event: { id }, scouts: [], observedPlayers: [] }))
+  const { actions, getState } = await open(createGame({ children }))
+  actions.onPatchAssignmentStatus('one', 'taskStatus', 'done')
+  expect(sent[0].body).toEqual({ taskStatus: { value: 'done' } })
+  await answer(null)
+  actions.onLocallyPatchAssignmentStatus('one', 'ticketStatus', 'booked')
+  actions.onLocallyPatchAssignmentStatus('unknown', 'taskStatus', 'done')
+  expect(getState().game?.children).toMatchObject([
+    { taskStatus: 'done', travelInformations: { ticketStatus: 'booked' } },
+    children[1],
+  ])
+  actions.onDeleteAssignment('one')
+  await answer(null)
+  expect([getState().rawGame?.children, calls]).toEqual([[children[1]], ['remove one']])
+})
+
+test('statistics that do not exist are none', async () => {
+  const { actions, getState } = await open()
+  const load = actions.onGetUserParticipantsStats()
+  await refuse(new NotFoundError({ status: 404 }))
+  expect([await load, getState().userStats]).toEqual([{}, {}])
+})
