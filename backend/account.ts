@@ -9,6 +9,7 @@ import {
   sportGameDescriptors,
 } from './demo/account'
 import { seasonId } from './demo/club'
+import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import type { OpenCollection } from './records'
 import { readBody } from './requests'
@@ -19,6 +20,7 @@ const account = '/product/account-subscriptions/:account'
 /** What an account is made of: players, formations, questionnaires, groups, places. */
 export const accountRoutes = (open: OpenCollection) => {
   const squad = open('players', players)
+  const scouted = open('scoutedPlayers', scoutedPlayers)
   return new Hono<SignedIn>()
     .post(`${account}/football-teams/seasons/:seasonId/players`, async (c) => {
       const teamIds = await readBody<string[]>(c, [])
@@ -35,11 +37,13 @@ export const accountRoutes = (open: OpenCollection) => {
     })
     .post(`${account}/playersAdditionalData`, async (c) => {
       const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
-      const known = squad.all().filter(({ userId }) => userIds.includes(userId))
-      const facts = known.map(({ userId, birthDate, nationalityCountryCode, positionGroupId, shirtNumber }) => [
-        userId,
-        { birthDate, nationalityCountryCode, positionGroupId, shirtNumber },
-      ])
+      const own = squad.all().map((player) => ({ ...player, id: player.userId, nickName: null }))
+      const facts = [...scouted.all(), ...own]
+        .filter(({ id }) => userIds.includes(id))
+        .map(({ id, birthDate, nationalityCountryCode, positionGroupId, shirtNumber, nickName }) => [
+          id,
+          { birthDate, nationalityCountryCode, positionGroupId, shirtNumber, nickName },
+        ])
       return c.json({ users: Object.fromEntries(facts) })
     })
     .get(`${account}/lineup-definitions`, (c) =>

@@ -10,7 +10,6 @@ import { calendarOf } from './calendarOf'
 import { footballAccount } from './demo/club'
 import type { ClubEvent } from './demo/clubEvents'
 import { defaultSessionType, monitoringTypes, sessionTypes } from './demo/eventTypes'
-import { createSeasons } from './demo/season'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { readBody } from './requests'
@@ -56,8 +55,8 @@ const isWanted = (event: ClubEvent, search: CalendarInput) => {
   )
 }
 
-export const calendarRoutes = (open: OpenCollection) => {
-  const events = open('events', createSeasons(new Date()))
+export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+  const events = open('events', season)
   const members = createMembers(open)
 
   const findEvents = (userId: string, search: CalendarInput) => {

@@ -1,5 +1,5 @@
 import type { CalendarEvent, CalendarEventData } from '#/features/calendar/calendarRecords'
-import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
+import { CalendarEventTypes, CalendarTarget, GameContext } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
@@ -11,8 +11,12 @@ const analyticsPage = 'https://harbour-town.example/analytics'
 
 /** On which side of the user an event stands; null when it isn't the user's. */
 const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): CalendarTarget | 'guest' | null => {
-  const { type, teamId = '' } = event
+  const { type, teamId = '', game } = event
   const player = players.find((candidate) => candidate.playerId === event.playerId)
+  // A scouted game belongs to nobody's team.
+  if (game?.context === GameContext.Scouting) {
+    return !playerId && member.accountSubscriptionIds.includes(event.accountSubscriptionId) ? 'guest' : null
+  }
   switch (type) {
     case CalendarEventTypes.Event:
       return userId in event.answers || event.custom?.ownerId === userId ? 'guest' : null
@@ -22,15 +26,10 @@ const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): 
       const teamIds = [...member.coachedTeamIds, ...member.playedTeamIds]
       return player?.teams.some((team) => teamIds.includes(team.teamId)) ? 'guest' : null
     }
-    case CalendarEventTypes.GameV2:
-      // A scouted game belongs to nobody's team.
-      if (event.game?.context === GameContext.Scouting) {
-        return !playerId && member.accountSubscriptionIds.includes(event.accountSubscriptionId) ? 'guest' : null
-      }
-  }
-  if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
-      if (!member.playedTeamIds.includes(teamId) || (player && player.playerId !== playerId)) return null
-      return CalendarTarget.Player
+    default:
+      if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
+      if (game?.isHidden || !member.playedTeamIds.includes(teamId)) return null
+      return player && player.playerId !== playerId ? null : CalendarTarget.Player
   }
 }
 
@@ -38,10 +37,10 @@ const describe = (event: ClubEvent, target: CalendarTarget | 'guest', userId: st
   const { id, accountSubscriptionId, teamId, sessionType, answers, questionnaire, game, assignment, playerId } = event
   const player = players.find((candidate) => candidate.playerId === playerId)
   const isOfPlayer = target === CalendarTarget.Player
-  const { scoutId, parent, ...assignationData } = assignment ?? {}
+  const { scoutId, observedUserIds, parent, ...assignationData } = assignment ?? {}
   return {
     accountSubscriptionId,
-    eventId: `ge-${id}`,
+    eventId: getGenericId(id, game?.context),
     ...(teamId && { team: { id: teamId, name: teamNames[teamId] } }),
     sessionType,
     ...(questionnaire && {

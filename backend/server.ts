@@ -4,12 +4,16 @@ import { createMiddleware } from 'hono/factory'
 import { accountRoutes } from './account'
 import { createAdministrativeDocuments } from './administrativeDocuments'
 import { calendarRoutes } from './calendar'
+import { createSeasons } from './demo/season'
 import { documentRoutes } from './documents'
+import { gameRoutes } from './games'
+import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
 import { notificationRoutes } from './notifications'
 import { placesRoutes } from './places'
 import { createPushService } from './push'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
+import { scoutingRoutes } from './scouting'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
 import { createStorage } from './storage'
 import { createTokens } from './tokens'
@@ -27,6 +31,7 @@ type Options = { file?: string; tokenSeconds?: number; behaviour?: Partial<Behav
 export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: Options = {}) => {
   const open = openRecords(file)
   const tokens = createTokens(open, tokenSeconds)
+  const season = createSeasons(new Date())
   const push = createPushService(open)
   const storage = createStorage(open, file)
   const administrativeDocuments = createAdministrativeDocuments(open)
@@ -63,13 +68,17 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', push.deliveryRoutes)
       .route('/', storage.fileRoutes(tokens.userOf))
       .route('/', administrativeDocuments.providerRoutes)
+      .route('/', mediaFileRoutes())
       .use(signedIn)
       .route('/', sessionRoutes(open))
       .route('/', placesRoutes())
-      .route('/', calendarRoutes(open))
+      .route('/', calendarRoutes(open, season))
+      .route('/', gameRoutes(open, season))
+      .route('/', scoutingRoutes(open))
       .route('/', storage.uploadRoutes)
       .route('/', documentRoutes(open, storage))
       .route('/', administrativeDocuments.documentRoutes)
+      .route('/', mediaCenterRoutes(open))
       .route('/', accountRoutes(open))
       .route('/', push.registrationRoutes)
       .route('/', notificationRoutes(open, push.send))

@@ -1,5 +1,6 @@
 import { AnswerableBy, LocationType, QuestionnaireAudience, QuestionnaireContext } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './club'
+import { footballDescriptor } from './footballEvents'
 
 export const groups = [
   { id: 'grp-attack', name: 'Attack unit', teamId: firstTeamId },
@@ -17,7 +18,10 @@ const formation = (id: string, name: string, positionIds: string[]) => ({
 export const lineupDefinitions = [
   formation('ld-433', '4-3-3', ['1', '2', '3', '5', '6', '9', '13', '15', '22', '24', '26']),
   formation('ld-442', '4-4-2', ['1', '2', '3', '5', '6', '12', '13', '15', '16', '23', '25']),
+  formation('ld-4231', '4-2-3-1', ['1', '2', '3', '5', '6', '8', '10', '17', '19', '21', '24']),
   formation('ld-352', '3-5-2', ['1', '3', '4', '5', '7', '9', '11', '13', '15', '23', '25']),
+  formation('ld-343', '3-4-3', ['1', '3', '4', '5', '12', '13', '15', '16', '22', '24', '26']),
+  formation('ld-532', '5-3-2', ['1', '2', '3', '4', '5', '6', '13', '14', '15', '23', '25']),
 ]
 
 const questionnaire = (id: string, name: string, context: QuestionnaireContext, audience: QuestionnaireAudience) => ({
@@ -67,14 +71,4 @@ export const accountFilters = {
   positionGroups: ['1', '2', '3', '4'].map((positionGroupId) => ({ sportId: 'football', positionGroupId })),
 }
 
-const periods = { warmup: true, regular: true, penaltyShootOuts: true, compensation: true }
-
-export const sportGameDescriptors = [
-  {
-    sportId: 'football',
-    scoreType: 'lastSubPeriod',
-    pointActions: { goal: true },
-    allowedPeriods: { performance: periods, scouting: periods },
-    events: [],
-  },
-]
+export const sportGameDescriptors = [footballDescriptor]

@@ -1,4 +1,5 @@
 import { AclModule } from '#/model/enums'
+import { mediaCategories } from './mediaCenter'
 
 export const footballAccount = '11111111-1111-4111-8111-111111111111'
 export const scoutingAccount = '22222222-2222-4222-8222-222222222222'
@@ -174,6 +175,6 @@ export const profileOf = (person: Person) => ({
   teams: person.teams,
   seasons,
   acls: person.acls,
-  mediaCenters: [{ id: 'mc-1', label: 'Club media center' }],
+  mediaCenters: mediaCategories.map(({ id, label }) => ({ id, label })),
   theme: {},
 })

@@ -11,6 +11,7 @@ import {
   ValidationStatus,
 } from '#/model/enums'
 import { firstTeamId, footballAccount, scoutingAccount } from './club'
+import { opponents } from './opponents'
 import { type Player, players } from './players'
 
 /** Whatever stands in a calendar. What only a few events have is optional. */
@@ -30,12 +31,27 @@ export type ClubEvent = {
   participation: Record<string, QuestionnairePhase[]>
   /** The player of a player session or a birthday. */
   playerId?: string
-  game?: { context?: GameContext; side: GameSide; isAnalyzed?: boolean }
+  game?: {
+    context?: GameContext
+    side: GameSide
+    isAnalyzed?: boolean
+    /** Players don't see it. */
+    isHidden?: boolean
+    /** Home, then away. */
+    teamIds?: [string, string]
+  }
   /** Of a scout. */
-  assignment?: AssignationData & { scoutId: string; parent?: { id: string; groupingId: string; label: string } }
+  assignment?: AssignationData & {
+    scoutId: string
+    observedUserIds?: string[]
+    parent?: { id: string; groupingId: string; label: string }
+  }
   /** Of an event that somebody entered. */
   custom?: { ownerId: string; location?: string; visioUrl?: string | null; desc?: string }
 }
+
+/** The id on which a calendar event's details hang. A game has one in each of its contexts. */
+export const getGenericId = (id: string, context?: GameContext) => ['ge', context, id].filter(Boolean).join('-')
 
 /** Start and end; an event may end some days later. */
 type Times = [start: string, end: string, laterDays?: number]
@@ -46,16 +62,6 @@ const { Pending, Confirmed, Denined } = PlayerConvocationStatus
 const DAY_IN_MS = 24 * 60 * 60 * 1000
 
 const themes = ['Pressing', 'Build-up play', 'Finishing', 'Set pieces', 'Transitions', 'Crossing']
-const opponents = [
-  'Northshore',
-  'Riverside',
-  'Old Mill',
-  'Castle Hill',
-  'Lakeview',
-  'Station Road',
-  'Greenfield',
-  'Eastgate',
-]
 const questionnaires = {
   wellness: { id: 'q-wellness', phases: [Pre] },
   effort: { id: 'q-effort', phases: [Post] },
@@ -63,7 +69,7 @@ const questionnaires = {
 }
 
 /** The same text always gives the same number below the limit: the club looks the same after each start. */
-const choose = (text: string, limit: number) => {
+export const choose = (text: string, limit: number) => {
   let hash = 7
   for (const letter of text) hash = (hash * 31 + letter.charCodeAt(0)) % 1_000_003
   return hash % limit
@@ -99,7 +105,7 @@ export const createDiary = (date: Date, now: Date) => {
   const add = (type: CalendarEventTypes, label: string, [start, end, laterDays]: Times, details: Details) => {
     const { called = [], ...rest } = details
     const id = [type, rest.playerId ?? rest.teamId ?? 'club', day, start.replace(':', '')].join('-')
-    events.push({
+    const event: ClubEvent = {
       id,
       type,
       label,
@@ -109,7 +115,9 @@ export const createDiary = (date: Date, now: Date) => {
       answers: Object.fromEntries(called.map((userId) => [userId, answer(userId, id)])),
       participation: participate(id, rest),
       ...rest,
-    })
+    }
+    events.push(event)
+    return event
   }
 
   return {
@@ -128,7 +136,7 @@ export const createDiary = (date: Date, now: Date) => {
     play: (type: 'game' | 'gamev2', teamId: string, times: Times, teamName: string) => {
       const opponent = opponents[(week + Number(teamId)) % opponents.length]
       const isHome = (week + dayNumber) % 2 === 0
-      add(type, isHome ? `${teamName} - ${opponent}` : `${opponent} - ${teamName}`, times, {
+      add(type, isHome ? `${teamName} - ${opponent.name}` : `${opponent.name} - ${teamName}`, times, {
         teamId,
         questionnaire: questionnaires.game,
         called: getUsersOfTeam(teamId),
@@ -136,6 +144,7 @@ export const createDiary = (date: Date, now: Date) => {
           side: isHome ? GameSide.Home : GameSide.Away,
           context: type === CalendarEventTypes.GameV2 ? GameContext.Performance : undefined,
           isAnalyzed: type === CalendarEventTypes.Game && hasPassed,
+          teamIds: isHome ? [teamId, opponent.teamId] : [opponent.teamId, teamId],
         },
       })
     },
@@ -164,7 +173,13 @@ export const createDiary = (date: Date, now: Date) => {
     /** Sends a scout to a game, or to watch a player on video. */
     scout: (scoutId: string, isGame: boolean) => {
       const [home, away] = [opponents[week % 8], opponents[(week + 3) % 8]]
-      const label = isGame ? `${home} - ${away}` : `Watch no. ${(week % 10) + 2} of ${home}`
+      const label = isGame ? `${home.name} - ${away.name}` : `Watch no. ${(week % 10) + 2} of ${home.name}`
+      const game =
+        isGame &&
+        add(CalendarEventTypes.GameV2, label, ['18:00', '19:30'], {
+          accountSubscriptionId: scoutingAccount,
+          game: { context: GameContext.Scouting, side: GameSide.Home, teamIds: [home.teamId, away.teamId] },
+        })
       add(CalendarEventTypes.ScoutingEvent, label, ['18:00', '20:00'], {
         accountSubscriptionId: scoutingAccount,
         assignment: {
@@ -175,7 +190,8 @@ export const createDiary = (date: Date, now: Date) => {
           ticketStatus: null,
           accommodationStatus: null,
           travelStatus: null,
-          parent: isGame ? { id: `ge-${day}`, groupingId: `g-${day}`, label } : undefined,
+          observedUserIds: [`u-${home.teamId}11`],
+          parent: game ? { id: getGenericId(game.id, GameContext.Scouting), groupingId: game.id, label } : undefined,
         },
       })
     },

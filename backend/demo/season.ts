@@ -43,7 +43,7 @@ const week: ((diary: Diary) => void)[] = [
     train(firstTeamId, ['15:00', '16:00'], 'strength', 'Gym')
   },
   ({ week, train, play, workOut, scout }) => {
-    if (week % 3 === 0) play('game', firstTeamId, ['19:30', '21:15'], 'First team')
+    if (week % 3 === 0) play('gamev2', firstTeamId, ['19:30', '21:00'], 'First team')
     else train(firstTeamId, ['10:00', '11:30'], 'technical')
     for (const player of firstTeam.slice(week % 4, (week % 4) + 2)) workOut(player, ['16:00', '17:00'])
     train(youthTeamId, ['17:30', '19:00'], 'tactical')
@@ -60,7 +60,7 @@ const week: ((diary: Diary) => void)[] = [
     train(youthTeamId, ['17:30', '18:45'], 'technical')
   },
   ({ week, play, scout }) => {
-    play('gamev2', firstTeamId, ['15:00', '16:45'], 'First team')
+    play('gamev2', firstTeamId, ['15:00', '16:30'], 'First team')
     scout(scoutIds[week % 2], true)
   },
 ]

@@ -6,6 +6,7 @@ import type {
   PlayerCompositionStatus,
   ScoutingReportType,
 } from '#/model/enums'
+import type { Booking } from './eventDates'
 
 // A game that an account keeps in one or more contexts. Play times and durations are in seconds.
 
@@ -92,6 +93,14 @@ export type GameCompetition = {
   [field: string]: unknown
 }
 
+/** Where a game is played. */
+export type EventAddress = Partial<
+  Record<'address' | 'additionalAddress' | 'city' | 'zipCode' | 'country' | 'mapsLink', string | null>
+>
+
+/** Places of the account that an event holds. */
+export type EventBooking = Booking & { bookingId?: string | null }
+
 export type GameV2 = {
   event: {
     /** The grouping id: the same in every context of the game. */
@@ -112,8 +121,14 @@ export type GameV2 = {
   owningTeam?: GameTeamInfo | null
   creator?: { id?: string | null } | null
   questionnaireId?: string | null
+  questionnaireLabel?: string | null
   visibleToPlayers?: boolean
   videoType?: string | null
+  /** For staff. */
+  comment?: string | null
+  staffInstructions?: string | null
+  playerInstructions?: string | null
+  booking?: EventBooking | null
   teams: GameTeams
   /** The game's own staff: scouts, referees and others. */
   staffs?: GameStaffs
@@ -124,6 +139,9 @@ export type GameV2 = {
     links?: { source: OfficialSource; officialEventId?: string | null }[]
     pitchSurfaceId?: string | null
     weatherId?: string | null
+    refereeName?: string | null
+    stadium?: string | null
+    location?: { location?: EventAddress | null } | null
   }
   children?: GameAssignment[]
   /** What only single blocks of the information tab read. */

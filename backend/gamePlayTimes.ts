@@ -1,0 +1,21 @@
+import { GamePeriodType, PlayerCompositionStatus } from '#/model/enums'
+import type { GameCopy } from './demo/games'
+
+/** How long each player was on the pitch of a game that is over, by user id, in seconds. */
+export const computePlayTimes = ({ game, actions }: GameCopy, now: Date): Record<string, number> => {
+  if ((game.event.endDate ?? '') > now.toISOString()) return {}
+  const length = game.info.periods?.find(({ type }) => type === GamePeriodType.Full)?.generic.duration ?? 0
+  const players = [game.teams.home, game.teams.away].flatMap((side) => side?.players?.players ?? [])
+  const times = Object.fromEntries(
+    players
+      .filter(({ status }) => status === PlayerCompositionStatus.Starter)
+      .map(({ participant }) => [participant.userInfo.id, length]),
+  )
+  for (const { type, timeInSec, userId, children } of actions) {
+    const left = Math.max(0, length - (timeInSec ?? 0))
+    const leaving = type === 'red_card' ? userId : type === 'substitution' && children?.[0]?.userId
+    if (leaving && leaving in times) times[leaving] -= left
+    if (type === 'substitution' && userId) times[userId] = (times[userId] ?? 0) + left
+  }
+  return times
+}
