@@ -60,7 +60,7 @@ export const demoFiles: Record<string, { mimeType: string; content: string } | u
 
 const titles = { programme: 'Programme of the camp', hotel: 'Lakeside hotel', pitch: 'Training pitch' }
 
-/** What the organiser of a training camp sends round. */
+/** What the organiser of a training camp sends round a week before. */
 export const createDocuments = (events: ClubEvent[]): ClubDocument[] =>
   events
     .filter(({ type, label }) => type === CalendarEventTypes.Event && label === 'Training camp')
@@ -81,3 +81,4 @@ export const createDocuments = (events: ClubEvent[]): ClubDocument[] =>
         additionalData: { linkedEntityLabel: event.label },
       })),
     )
+    .filter(({ date }) => Date.parse(date) <= Date.now())

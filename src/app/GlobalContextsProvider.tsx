@@ -3,6 +3,7 @@ import type { APIClient } from '#/api/APIClient'
 import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
 import { AdministrativeDocumentsContextProvider } from '#/features/documents/administrative/AdministrativeDocumentsContextProvider'
 import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
+import { MediaCenterContextProvider } from '#/features/documents/mediaCenter/MediaCenterContextProvider'
 import { StorageUploadContextProvider } from '#/features/documents/storage/StorageUploadContextProvider'
 import { AccountContextProvider } from '#/features/games/AccountContextProvider'
 import { CompetitionsContextProvider } from '#/features/games/CompetitionsContextProvider'
@@ -36,7 +37,6 @@ const ScoutingContextProvider = placeholderProvider<
 const SearchContextProvider = placeholderProvider('SearchContextProvider')
 const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
 const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
-const MediaCenterContextProvider = placeholderProvider('MediaCenterContextProvider')
 const NotesContextProvider = placeholderProvider('NotesContextProvider')
 const AccountGenericStatusesProvider = placeholderProvider<Account>('AccountGenericStatusesProvider')
 const FlowContextProvider = placeholderProvider('FlowContextProvider')

@@ -79,7 +79,10 @@ export const routeTable = {
     },
     Players: { getComponent: () => placeholderScreen('PlayersStackRoot'), title: menu('players') },
     Exercises: { getComponent: () => placeholderScreen('ExercisesStackRoot'), title: menu('exercises') },
-    MyDocuments: { getComponent: () => placeholderScreen('MyDocumentStackRoot'), title: menu('my-documents') },
+    MyDocuments: {
+      getComponent: () => require('../features/documents/myDocuments/MyDocumentStackRoot').MyDocumentStackRoot,
+      title: menu('my-documents'),
+    },
     MyAdministrativeDocuments: {
       getComponent: () =>
         require('../features/documents/administrative/MyAdministrativeDocumentsStackRoot')
@@ -115,10 +118,20 @@ export const routeTable = {
       title: text('game_analytics.title'),
     },
     LegacyGameWizard: { getComponent: () => placeholderScreen('LegacyGameWizardRoot'), options: bare },
-    Game: { getComponent: () => placeholderScreen('GameRoot'), title: (params) => params.label },
+    Game: {
+      getComponent: () => require('../features/games/screen/GameRoot').GameRoot,
+      title: (params) => params.label,
+    },
     GameWizard: { getComponent: () => placeholderScreen('GameWizardRoot'), options: bare },
-    GameEvaluationWizard: { getComponent: () => placeholderScreen('GameEvaluationWizard'), options: bare },
-    GameEventWizard: { getComponent: () => placeholderScreen('GameEventWizard'), options: bare },
+    GameEvaluationWizard: {
+      getComponent: () =>
+        require('../features/lineups/statistics/evaluation/wizard/GameEvaluationWizard').GameEvaluationWizard,
+      options: bare,
+    },
+    GameEventWizard: {
+      getComponent: () => require('../features/games/events/wizard/GameEventWizard').GameEventWizard,
+      options: bare,
+    },
     Training: { getComponent: () => placeholderScreen('TrainingRoot'), title: presentLabel(app('training.title')) },
     TrainingCrud: {
       getComponent: () => placeholderScreen('TrainingCrud'),
@@ -276,13 +289,24 @@ export const routeTable = {
       getComponent: () => placeholderScreen('ScoutingShortlistRoot'),
       title: label(menu('scouting-shortlist')),
     },
-    MediaCenter: { getComponent: () => placeholderScreen('MediaCenterRoot'), title: label() },
-    MediaCenterSeeAll: { getComponent: () => placeholderScreen('MediaCenterSeeAllRoot'), title: label() },
-    MediaCenterDocumentDetails: {
-      getComponent: () => placeholderScreen('MediaCenterDocumentDetailsRoot'),
+    MediaCenter: {
+      getComponent: () => require('../features/documents/mediaCenter/MediaCenterRoot').MediaCenterRoot,
       title: label(),
     },
-    MediaCenterAllCategories: { getComponent: () => placeholderScreen('MediaCenterAllCategoriesRoot'), options: fixed },
+    MediaCenterSeeAll: {
+      getComponent: () => require('../features/documents/mediaCenter/MediaCenterSeeAllRoot').MediaCenterSeeAllRoot,
+      title: label(),
+    },
+    MediaCenterDocumentDetails: {
+      getComponent: () =>
+        require('../features/documents/mediaCenter/MediaCenterDocumentDetailsRoot').MediaCenterDocumentDetailsRoot,
+      title: label(),
+    },
+    MediaCenterAllCategories: {
+      getComponent: () =>
+        require('../features/documents/mediaCenter/MediaCenterAllCategoriesRoot').MediaCenterAllCategoriesRoot,
+      options: fixed,
+    },
     ScoutingPlayerTeamAssociationWizard: {
       getComponent: () => placeholderScreen('ScoutingPlayerTeamAssociationWizardRoot'),
       options: bare,
@@ -315,7 +339,7 @@ export const routeTable = {
     CompetitionWizard: { getComponent: () => placeholderScreen('CompetitionWizardRoot'), options: bare },
     CreateScoutingPlayers: { getComponent: () => placeholderScreen('CreateScoutingPlayersRoot'), options: bare },
     GameStatsDetails: {
-      getComponent: () => placeholderScreen('GameStatsDetailsRoot'),
+      getComponent: () => require('../features/lineups/statistics/GameStatsDetailsRoot').GameStatsDetailsRoot,
       title: label(text('game.stats.label')),
     },
   },

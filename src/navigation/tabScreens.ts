@@ -28,7 +28,11 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
     component: lazy(() => require('../features/menu/MenuRoot').MenuRoot),
     headerShown: false,
   },
-  'my-documents': { name: 'MyDocuments', component: placeholderScreen('MyDocumentTabRoot'), headerShown: false },
+  'my-documents': {
+    name: 'MyDocuments',
+    component: lazy(() => require('../features/documents/myDocuments/MyDocumentTabRoot').MyDocumentTabRoot),
+    headerShown: false,
+  },
   'my-administrative-documents': {
     name: 'MyAdministrativeDocuments',
     component: lazy(
@@ -49,7 +53,10 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
     component: placeholderScreen('PerfbiSnapshotsTabRoot'),
     headerShown: false,
   },
-  'media-center': { name: 'MediaCenter', component: placeholderScreen('MediaCenterTabRoot') },
+  'media-center': {
+    name: 'MediaCenter',
+    component: lazy(() => require('../features/documents/mediaCenter/MediaCenterTabRoot').MediaCenterTabRoot),
+  },
   activity: { name: 'ActivityCenter', component: placeholderScreen('ActivityCenterBottomTabRoot'), headerShown: false },
   'scouting-live': {
     name: 'ScoutingLiveList',

@@ -93,9 +93,9 @@ export type MediaDocument = {
   illustration?: string | null
   desc?: string | null
   createdAt?: string
-  author?: unknown
+  author?: string | null
   views?: number
-  duration?: unknown
+  duration?: string | null
 }
 export type MediaDocuments = { documents: MediaDocument[] }
 export type MediaCategory = { id: string; label?: string; image?: string | null; children?: MediaCategory[] }

@@ -1,0 +1,3 @@
+import { MediaCenterRoot } from './MediaCenterRoot'
+
+export const MediaCenterTabRoot = () => <MediaCenterRoot isTab />

@@ -1,0 +1,3 @@
+import { MyDocumentRoot } from './MyDocumentRoot'
+
+export const MyDocumentStackRoot = () => <MyDocumentRoot type="Stack" />
