@@ -1,15 +1,24 @@
-import { File } from 'expo-file-system'
+import { File, FileMode, Paths } from 'expo-file-system'
+import { guid } from '#/api/guid'
 
-/** Reads a file piece by piece, so that a long video needs no memory of its size. */
+/**
+ * Reads a file piece by piece, so that a long video needs no memory of its size. Each piece is sent from the disk:
+ * React Native would turn bytes into text first, which halts the app for seconds.
+ */
 export const openUploadSource = async (uri: string) => {
-  const handle = new File(uri).open()
+  const handle = new File(uri).open(FileMode.ReadOnly)
+  const piece = new File(Paths.cache, `${guid()}.part`)
+  const size = handle.size ?? 0
   return {
-    size: handle.size ?? 0,
+    size,
     slice: async (start: number, end: number) => {
       handle.offset = start
-      const bytes = handle.readBytes(end - start)
-      return { value: Object.assign(bytes, { size: bytes.length }), done: end >= (handle.size ?? 0) }
+      piece.write(handle.readBytes(end - start))
+      return { value: { uri: piece.uri, size: end - start }, done: end >= size }
     },
-    close: () => handle.close(),
+    close: () => {
+      handle.close()
+      if (piece.exists) piece.delete()
+    },
   }
 }

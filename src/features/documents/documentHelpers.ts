@@ -45,16 +45,18 @@ export const getFileTypeAvailable = ({ feature, medical, scouting }: AppConfigur
   return types.flatMap(([type, isAvailable]) => (isAvailable ? [type] : []))
 }
 
+const getTime = ({ date }: DocumentRecord) => Date.parse(date ?? '') || 0
+
 export const onSortDocuments = (
   documents: DocumentRecord[] | null | undefined,
   sortOption: DocumentSortOption,
 ): DocumentRecord[] => {
   const sorted = [...(documents ?? [])]
   if (sortOption === DocumentSortOption.Title) {
-    return sorted.sort((one, other) => one.title.localeCompare(other.title))
+    return sorted.sort((one, other) => (one.title || '').localeCompare(other.title || ''))
   }
   if (sortOption === DocumentSortOption.Date) {
-    return sorted.sort((one, other) => Date.parse(other.date ?? '') - Date.parse(one.date ?? ''))
+    return sorted.sort((one, other) => getTime(other) - getTime(one))
   }
   return sorted
 }

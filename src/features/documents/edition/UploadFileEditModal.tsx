@@ -27,19 +27,17 @@ type Props = ExtraFormHelpers & {
 
 const getData = ({ name, extraData }: EditedFile): FileEdition => ({ ...extraData, name: name || '' })
 
-/** Edits the name of a file, who may see it and whom it concerns. */
-export const UploadFileEditModal = (props: Props) => {
-  const { isOpen, onCloseModal, document, onDone, loading, getExtraDescriptors, onExtraFormChangeReducer } = props
+/** Edits the name of a file, who may see it and whom it concerns. What was typed is gone once it closes. */
+export const UploadFileEditModal = ({ isOpen, ...props }: Props) =>
+  isOpen ? <EditModal key={props.document.id} {...props} /> : null
+
+const EditModal = (props: Omit<Props, 'isOpen'>) => {
+  const { onCloseModal, document, onDone, loading, getExtraDescriptors, onExtraFormChangeReducer } = props
   const [data, setData] = useState(() => getData(document))
-  const [editedDocument, setEditedDocument] = useState(document)
-  if (editedDocument !== document) {
-    setEditedDocument(document)
-    setData(getData(document))
-  }
   const isDisabled = !data.name || Boolean(loading)
   return (
     <Modal
-      isOpen={isOpen}
+      isOpen
       onClose={onCloseModal}
       title={translate('document_upload.edit_file')}
       isFullWidth

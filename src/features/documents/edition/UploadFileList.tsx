@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
-import { AlertMessage } from '#/ui/components/AlertMessage'
+import { AlertMessage, getAlertColor } from '#/ui/components/AlertMessage'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'
 import { IconButton } from '#/ui/components/IconButton'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
+import { getContrastColor } from '#/ui/theme/colors'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { getDocumentVisual } from '../documentHelpers'
 import type { FileEdition, FileExtraData, LocalFile, OnNavigateVisuals, UploadedDocument } from '../documentRecords'
@@ -188,22 +189,25 @@ const askToDelete = (onConfirm: () => void) =>
     { cancelable: true },
   )
 
-const RefusedFiles = ({ names, onClose }: { names: string[]; onClose: () => void }) => (
-  <AlertMessage status="warning">
-    <View style={styles.refused}>
+const RefusedFiles = ({ names, onClose }: { names: string[]; onClose: () => void }) => {
+  const color = getContrastColor(getAlertColor('warning'))
+  return (
+    <AlertMessage status="warning" childrenContainerStyle={styles.refused}>
       <View style={styles.fill}>
-        <Typography bold>{translate('documents.warnings.x_files_not_imported', { count: names.length })}</Typography>
+        <Typography bold color={color}>
+          {translate('documents.warnings.x_files_not_imported', { count: names.length })}
+        </Typography>
         {names.map((name, index) => (
-          <Typography key={`${index}-${name}`} fontSize="xs">{`• ${name}`}</Typography>
+          <Typography key={`${index}-${name}`} fontSize="xs" color={color}>{`• ${name}`}</Typography>
         ))}
       </View>
-      <IconButton isSmall variant="ghost" iconName="close" accessibilityLabel={translate('close')} onPress={onClose} />
-    </View>
-  </AlertMessage>
-)
+      <IconButton isSmall variant="ghost" iconName="close" color={color} onPress={onClose} />
+    </AlertMessage>
+  )
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: THEME_SPACING_2, padding: VIEW_SPACING },
-  refused: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
+  refused: { flexDirection: 'row', alignItems: 'flex-start' },
 })

@@ -7,9 +7,8 @@ import type { DocumentEntity, DocumentRecord, FileEdition, LocalFile } from '../
 
 type State = {
   documentsToUpload: LocalFile[]
-  /** Local files whose document is created, and those whose last try failed. */
+  /** Local files whose document is created. */
   uploadedSuccessMap: Record<string, boolean>
-  uploadedErrorMap: Record<string, boolean>
   /** Something was created, edited or deleted here. */
   haveChanged: boolean
 }
@@ -35,12 +34,9 @@ type Actions = {
 
 const now = () => new Date().toISOString()
 
-const without = (map: Record<string, boolean>, removedId: string) =>
-  Object.fromEntries(Object.entries(map).filter(([id]) => id !== removedId))
-
-/** Once nothing is left that failed, the lists load anew and the screen closes. */
-const finish = ({ uploadedErrorMap }: State, { onSetForceReloadUUID, onDone }: Props) => {
-  if (Object.keys(uploadedErrorMap).length > 0) return
+/** Once every file is created, the lists load anew and the screen closes. */
+const finish = ({ documentsToUpload, uploadedSuccessMap }: State, { onSetForceReloadUUID, onDone }: Props) => {
+  if (documentsToUpload.some(({ id }) => !uploadedSuccessMap[id])) return
   onSetForceReloadUUID(now())
   onDone()
 }
@@ -50,7 +46,6 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
   getInitialState: () => ({
     documentsToUpload: [],
     uploadedSuccessMap: {},
-    uploadedErrorMap: {},
     haveChanged: false,
   }),
   onUnmount: ({ s: { haveChanged }, p }) => haveChanged && p.onSetReloadDocuments(now()),
@@ -75,14 +70,8 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
           () => true,
           () => false,
         ),
-      effects: ({ s: { uploadedSuccessMap, uploadedErrorMap }, res: isCreated, args: [{ id }] }) =>
-        isCreated
-          ? {
-              uploadedErrorMap: without(uploadedErrorMap, id),
-              uploadedSuccessMap: { ...uploadedSuccessMap, [id]: true },
-              haveChanged: true,
-            }
-          : { uploadedErrorMap: { ...uploadedErrorMap, [id]: true } },
+      effects: ({ s: { uploadedSuccessMap }, res: isCreated, args: [{ id }] }) =>
+        isCreated ? { uploadedSuccessMap: { ...uploadedSuccessMap, [id]: true }, haveChanged: true } : null,
     },
 
     onUploadFiles: {

@@ -46,14 +46,17 @@ export const GalleryPages = ({ visuals, index, width, onIndexChange }: Props) =>
       keyExtractor={(_, position) => String(position)}
       renderItem={({ item, index: position }) => (
         <View style={[{ width, height: '100%' }, paging.pageStyle]} {...getInertProps(position !== index)}>
-          <GalleryVisual visual={item} focused={position === index} onDisabledScroll={setIsPagingStopped} />
+          {Math.abs(position - index) <= 1 && (
+            <GalleryVisual visual={item} focused={position === index} onDisabledScroll={setIsPagingStopped} />
+          )}
         </View>
       )}
       extraData={index}
       getItemLayout={(_, position) => ({ index: position, length: width, offset: width * position })}
       initialScrollIndex={visuals[openingIndex] ? openingIndex : 0}
       initialNumToRender={1}
-      windowSize={3}
+      // A browser stops at drawn pages only. All are, but far ones are empty.
+      windowSize={2 * visuals.length}
       scrollEnabled={!isPagingStopped}
       showsHorizontalScrollIndicator={false}
       viewabilityConfig={mostlyVisible}

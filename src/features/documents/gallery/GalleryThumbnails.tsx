@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useReducedMotion } from '#/platform/reducedMotion'
 import type { GalleryVisual as Visual } from '#/ui/components/GalleryContext'
@@ -15,9 +15,11 @@ const length = THUMBNAIL_SIZE + 2 * THUMBNAIL_MARGIN
 export const GalleryThumbnails = ({ visuals, index, onPress }: Props) => {
   const list = useRef<VirtualListRef<Visual>>(null)
   const isMotionReduced = useReducedMotion()
-  useEffect(() => {
-    if (visuals[index]) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: !isMotionReduced })
-  }, [index, visuals, isMotionReduced])
+  const showCurrent = (animated: boolean) => {
+    if (visuals[index]) list.current?.scrollToIndex({ index, viewPosition: 0.5, animated })
+  }
+  const followIndex = useEffectEvent(() => showCurrent(!isMotionReduced))
+  useEffect(() => followIndex(), [index])
   return (
     <View style={styles.strip}>
       <VirtualList
@@ -38,6 +40,8 @@ export const GalleryThumbnails = ({ visuals, index, onPress }: Props) => {
         extraData={index}
         getItemLayout={(_, position) => ({ index: position, length, offset: length * position })}
         showsHorizontalScrollIndicator={false}
+        // Before, the strip doesn't know its own middle.
+        onLayout={() => showCurrent(false)}
         contentContainerStyle={styles.content}
       />
     </View>

@@ -25,7 +25,7 @@ export const GalleryVisual = ({ visual, focused, onDisabledScroll }: Props) => {
   const fail = () => setHasFailed(true)
   if (hasFailed) {
     return (
-      <View style={styles.centered}>
+      <View role="img" aria-label={label} style={styles.centered}>
         <Icon name="image-broken-variant" size={50} color={color} />
       </View>
     )

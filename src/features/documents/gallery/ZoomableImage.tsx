@@ -42,7 +42,7 @@ export const ZoomableImage = ({ url, label, focused, onDisabledScroll, onError }
     report(false)
   })
   useEffect(() => {
-    if (!focused) showWhole()
+    if (focused) return () => showWhole()
   }, [focused])
 
   const remember = () => {
@@ -61,6 +61,7 @@ export const ZoomableImage = ({ url, label, focused, onDisabledScroll, onError }
     .onEnd(() => scheduleOnRN(report, place.get().scale > 1))
   const pan = Gesture.Pan()
     .enabled(isZoomed)
+    .maxPointers(1)
     .onStart(remember)
     .onUpdate((event) => {
       const { scale, x, y } = start.get()
@@ -80,7 +81,7 @@ export const ZoomableImage = ({ url, label, focused, onDisabledScroll, onError }
   })
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)}>
+      <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction={isZoomed ? 'none' : 'pan-x'}>
         <View style={styles.frame} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
           <Animated.View style={[styles.fill, moved]}>
             <Image

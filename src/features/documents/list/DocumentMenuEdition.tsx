@@ -2,7 +2,7 @@ import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { useLocalStore } from '#/store/useLocalStore'
 import { SlideActions } from '#/ui/components/SlideActions'
-import { useTheme } from '#/ui/theme/useTheme'
+import { kvColor } from '#/ui/theme/kvColor'
 import { useDocuments } from '../DocumentsContext'
 import { getDocumentEditionExtraDescriptor, getExtraFormChangeReducer } from '../documentExtraData'
 import type { DocumentEntity, DocumentPlayer, DocumentRecord } from '../documentRecords'
@@ -19,7 +19,6 @@ type Props = {
 
 /** What can be done with one document. */
 export const DocumentMenuEdition = ({ isOpen, onClose, document, entity, users }: Props) => {
-  const { alert: alertColors } = useTheme()
   const { onDeleteDocument, onEditDocument } = useDocuments((context) => ({
     onDeleteDocument: context.onDeleteDocument,
     onEditDocument: context.onEditDocument,
@@ -58,7 +57,7 @@ export const DocumentMenuEdition = ({ isOpen, onClose, document, entity, users }
             id: 'delete',
             text: translate('delete'),
             iconName: 'delete-outline',
-            color: alertColors.error,
+            color: kvColor.red.main,
             disabledCloseOnPress: true,
             loading: loadingMap.onDeleteCurrentDocument,
             action: askToDelete,

@@ -68,8 +68,8 @@ export const DocumentsList = ({ enabledFilters = false, forceReloadUUID, ...prop
       documents={documents}
       haveMore={Boolean(list && list.currentPage < list.totalPages - 1)}
       haveError={Boolean(errorMap.onGetDocumentsList)}
-      loadingInitial={Boolean(loadingMap.onInit || loadingMap.onFiltersChange)}
-      loadingMore={Boolean(loadingMap.onLoadMore)}
+      loadingInitial={Boolean(loadingMap.onInit || loadingMap.onFiltersChange || (loadingMap.onRetryError && !list))}
+      loadingMore={Boolean(loadingMap.onLoadMore || loadingMap.onRetryError)}
       loadingRefresh={Boolean(loadingMap.onRefresh)}
       jwtToken={dao.token}
       onPressVisual={openVisual}

@@ -24,19 +24,27 @@ const getStorageUri = ({ storageUris, storageUri }: APIClient, mime: string) =>
   storageUris.find(({ mimeTypes }) => mimeTypes?.some((part) => mime.includes(part)))?.uri || storageUri
 
 /** Sends a file in pieces. After a failure it goes on where the storage has got to. */
-const sendFile = (uri: string, options: ConstructorParameters<typeof Upload>[1]) =>
-  new Promise<string>((resolve, reject) => {
-    const upload = new Upload({ uri } as never, {
-      ...options,
-      chunkSize: UPLOAD_CHUNK_SIZE,
-      retryDelays,
-      storeFingerprintForResuming: false,
-      fileReader: { openFile: () => openUploadSource(uri) },
-      onError: reject,
-      onSuccess: () => resolve(upload.url?.split('/').pop() ?? ''),
+const sendFile = async (uri: string, options: ConstructorParameters<typeof Upload>[1]) => {
+  const source = await openUploadSource(uri)
+  // The client itself closes the file after a success only.
+  const openFile = async () => ({ ...source, close: () => undefined })
+  try {
+    return await new Promise<string>((resolve, reject) => {
+      const upload = new Upload({ uri } as never, {
+        ...options,
+        chunkSize: UPLOAD_CHUNK_SIZE,
+        retryDelays,
+        storeFingerprintForResuming: false,
+        fileReader: { openFile },
+        onError: reject,
+        onSuccess: () => resolve(upload.url?.split('/').pop() ?? ''),
+      })
+      upload.start()
     })
-    upload.start()
-  })
+  } finally {
+    source.close()
+  }
+}
 
 export const uploadToStorageWithChunks = async (
   dao: APIClient,

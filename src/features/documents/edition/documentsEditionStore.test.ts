@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest'
+import { FileContext, FileType } from '#/model/enums'
+import { createStore } from '#/store/engine'
+import { actionsDocumentsEdition } from './documentsEditionStore'
+
+const pick = (id: string) => ({ id, name: id, file: { id, name: id, uri: `file:///${id}`, size: 1 } })
+
+test('the screen stays until every picked file is created', async () => {
+  const failing = new Set(['a'])
+  const onDone = vi.fn()
+  const store = createStore(actionsDocumentsEdition, {
+    entity: { type: FileType.CalendarEvent, context: FileContext.Hpt, entityId: 'e1' },
+    documents: [],
+    onUploadDocument: async ({ uid }) => {
+      if (failing.has(uid)) throw new Error('No network')
+      return undefined
+    },
+    onEditDocument: async () => undefined,
+    onDeleteDocument: async () => undefined,
+    onSetForceReloadUUID: async () => undefined,
+    onSetReloadDocuments: async () => undefined,
+    onDone,
+  })
+  store.mount()
+  const { onDocumentsChange, onUploadFiles, onRetryUpload } = store.actions
+  await onDocumentsChange([pick('a'), pick('b')])
+  await onUploadFiles()
+  expect(store.getView().state.uploadedSuccessMap).toEqual({ b: true })
+  failing.clear()
+  await onDocumentsChange([pick('a'), pick('b'), pick('c')])
+  await onRetryUpload('a')
+  expect(onDone).not.toHaveBeenCalled()
+  await onUploadFiles()
+  expect(onDone).toHaveBeenCalledOnce()
+})
