@@ -28,7 +28,7 @@ const followParts = (full: GamePeriod): GamePeriod => {
     ...full,
     generic: { ...full.generic, duration: sum(parts.map(({ generic }) => generic.duration)) },
     extraDuration: sum(parts.map(({ extraDuration }) => extraDuration)),
-    score: parts.at(-1)?.score ?? noScore,
+    score: parts.at(-1)?.score ?? null,
   }
 }
 
@@ -39,6 +39,7 @@ const replaceParts = (full: GamePeriod, parts: GamePeriod[]) =>
 export const createPeriods = (gameId: string, startDate: string, duration: number): GamePeriod[] => {
   const fullId = `${gameId}-full`
   const half = duration / 2
+  const score = Date.parse(startDate) > Date.now() ? null : noScore
   const create = (id: string, type: GamePeriodType, order: number, start: string, length: number, parentId?: string) =>
     toPeriod(id, {
       type,
@@ -48,7 +49,7 @@ export const createPeriods = (gameId: string, startDate: string, duration: numbe
       groupingKey: `${type}_${order}`,
       title: '',
       startDate: start,
-      score: noScore,
+      score,
     })
   const secondStart = new Date(Date.parse(startDate) + half * 1000 + HALF_TIME_IN_MS).toISOString()
   const full = create(fullId, GamePeriodType.Full, 0, startDate, duration)
