@@ -1,0 +1,173 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { createTestClient } from '#/api/createTestClient'
+import { ParseContext, type ParseContextValue } from '#/session/ParseContext'
+import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { AccountContext, type AccountValue } from '../AccountContext'
+import { GameEventsContextProvider } from '../GameEventsContextProvider'
+import { GameV2Context, type GameV2Value } from '../GameV2Context'
+import type { GamePeriod } from '../gameRecords'
+import { createGame, createPlayer } from '../testGames'
+import { tuktuk } from '../tuktuk'
+import { GameEvents } from './GameEvents'
+import { descriptors, headedGoal, periods, users } from './testEvents'
+import { GameEventsWizardContextProvider } from './wizard/GameEventsWizardContextProvider'
+import { GameEventsWizardView } from './wizard/GameEventsWizardView'
+
+type Form = Parameters<typeof GameEventsWizardContextProvider>[0]
+
+const { dao, sent } = createTestClient()
+const coach = { dao, accountSubscriptionId: 'A', locale: 'en-GB' } as unknown as SdkContextValue
+const sportDescriptor = { sportId: 'football', events: descriptors }
+const game = createGame({
+  teams: {
+    home: {
+      team: { teamId: 'home', name: 'First team' },
+      players: { players: [createPlayer('Costa', 'home', { shirtNumber: 9 }), createPlayer('Silva', 'home')] },
+    },
+    away: { team: { teamId: 'away', name: 'Visitors' }, players: { players: [createPlayer('Moss', 'away')] } },
+  },
+})
+
+const answerNext = async (request: string, result: unknown) => {
+  await expect.poll(() => sent[0]?.request).toContain(request)
+  const { body, answer } = sent.shift() as (typeof sent)[number]
+  answer(result)
+  return body
+}
+
+/** The tab, with the form over it while an event is entered. */
+const Screen = ({ isEditable }: { isEditable: boolean }) => {
+  const [form, setForm] = useState<Omit<Form, 'children'> | null>(null)
+  return (
+    <GameEventsContextProvider>
+      <View style={{ height: 800, display: form ? 'none' : 'flex' }}>
+        <GameEvents
+          isEditable={isEditable}
+          onNavigateToEventForm={(teamId, gameGenericId, eventType, eventId, timerInSeconds) =>
+            setForm({
+              ...{ teamId, gameGenericId, eventType, eventId, timerInSeconds, screenSize: 'md' },
+              onLeave: () => setForm(null),
+            })
+          }
+        />
+      </View>
+      {form && (
+        <View style={{ height: 800 }}>
+          <GameEventsWizardContextProvider {...form}>
+            <GameEventsWizardView />
+          </GameEventsWizardContextProvider>
+        </View>
+      )}
+    </GameEventsContextProvider>
+  )
+}
+
+const open = async ({ isEditable = true, played = periods }: { isEditable?: boolean; played?: GamePeriod[] } = {}) => {
+  const actions = { onRefreshPeriods: vi.fn(), onShowPeriodModal: vi.fn(), onFork: vi.fn() }
+  const gameValue = {
+    ...actions,
+    game: { ...game, info: { periods: played } },
+    sportDescriptor,
+    gamePermissions: { canFork: false, canManagePeriods: true },
+    loadingMap: {},
+  }
+  await render(
+    <SdkContext value={coach}>
+      <ParseContext value={{ featureUpdater: [], loadingMap: {} } as unknown as ParseContextValue}>
+        <StoreProvider context={AccountContext} value={{ sportGameDescriptor: sportDescriptor } as AccountValue}>
+          <StoreProvider context={GameV2Context} value={gameValue as unknown as GameV2Value}>
+            <Screen isEditable={isEditable} />
+          </StoreProvider>
+        </StoreProvider>
+      </ParseContext>
+    </SdkContext>,
+  )
+  await answerNext('/generic-events/E/cores', { actions: [headedGoal], users })
+  return actions
+}
+
+beforeEach(() => {
+  sent.length = 0
+  localStorage.clear()
+})
+
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+
+test('a coach enters a goal while the clock runs, corrects it and deletes it', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  await open()
+  await expect.element(page.getByText("45'+2'")).toBeVisible()
+  await press('Play')
+  vi.setSystemTime(Date.now() + 61_000)
+
+  await press('Add a game event, First team')
+  await press('Goal')
+  await expect.element(page.getByLabelText('Minute')).toHaveValue('2')
+  await press('Scorer')
+  await page.getByRole('button', { name: 'Costa Ana' }).click()
+  await page.getByRole('button', { name: 'Assist' }).click()
+  await page.getByRole('button', { name: 'Assist' }).last().click()
+  await page.getByRole('button', { name: 'Silva Ana' }).click()
+  await expect.element(page.getByRole('button', { name: 'Period, Period 1' })).toBeVisible()
+  await press('Done')
+
+  const own = { teamId: 'home', periodId: 'first', timeInSec: 120 }
+  const assist = { type: 'assist', ...own, userId: 'Silva', props: {} }
+  const goal = { type: 'goal', ...own, userId: 'Costa', props: {}, children: [assist] }
+  const saved = { ...goal, id: 'new', children: [{ ...assist, id: 'new-assist' }] }
+  expect(await answerNext('POST /eventactions/account-subscriptions/A/generic-events/E/actions', saved)).toEqual(
+    expect.objectContaining(goal),
+  )
+  await page.getByText('Silva Ana').click()
+  await press('Edit')
+  await page.getByLabelText('Comment').fill('Corner')
+  await press('Done')
+  const edited = await answerNext('PUT ', { ...saved, comment: 'Far post' })
+  expect(edited).toMatchObject({ id: 'new', comment: 'Corner', timeInSec: 120, children: [{ id: 'new-assist' }] })
+
+  await page.getByText('Far post').click()
+  await press('Delete')
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click()
+  await answerNext('DELETE /eventactions/account-subscriptions/A/generic-events/E/actions/new', null)
+  await expect.poll(() => page.getByText('Far post').query()).toBeNull()
+  expect(JSON.parse(localStorage.getItem('mostGameEventTypeUsed') ?? '')).toEqual({ goal: 1 })
+  vi.useRealTimers()
+})
+
+test('without periods the way to add one stands in place of the buttons', async () => {
+  const { onShowPeriodModal } = await open({ played: [{ ...periods[0], children: [] }] })
+  await press('Add a period')
+  expect(onShowPeriodModal).toHaveBeenCalledOnce()
+  expect(page.getByRole('button', { name: 'Play' }).query()).toBeNull()
+})
+
+test('whoever may only read cannot open an event', async () => {
+  await open({ isEditable: false })
+  await page.getByText('Kiki').click()
+  expect(page.getByRole('dialog').query()).toBeNull()
+  expect(page.getByRole('button', { name: 'Play' }).query()).toBeNull()
+})
+
+test.each([
+  ['without the game below', 'other game', 'goal', /^An error occurred while loading the game event/],
+  ['for an event that the sport lacks', 'E', 'moon landing', /^Unable to create this game event/],
+])('%s there is a reason and a way out in place of the form', async (_, gameGenericId, eventType, reason) => {
+  tuktuk.register('game-event', 'E', 'screen', () => ({ game, descriptor: sportDescriptor }))
+  const onLeave = vi.fn()
+  await render(
+    <SdkContext value={coach}>
+      <GameEventsWizardContextProvider {...{ gameGenericId, eventType, onLeave }} teamId="home" screenSize="md">
+        <GameEventsWizardView />
+      </GameEventsWizardContextProvider>
+    </SdkContext>,
+  )
+  await expect.element(page.getByText(reason)).toBeVisible()
+  await press('Leave')
+  expect(onLeave).toHaveBeenCalledOnce()
+  tuktuk.unregister('screen')
+})

@@ -1,0 +1,48 @@
+import { useContext } from 'react'
+import { FormGenerator } from '#/forms/FormGenerator'
+import { WizardContext } from '#/forms/WizardContext'
+import { useSdk } from '#/session/SdkContext'
+import { type SizedPanel, transformEventActionDescritorToForm } from '../eventActionForm'
+import { getPeriodOptions, getPlayerOptions, getTeamOptions } from './eventFormOptions'
+import { useGameEventsWizard } from './GameEventsWizardContext'
+
+type Props = { formLayout: SizedPanel; index: number }
+
+export const GameEventForm = ({ formLayout, index }: Props) => {
+  const { locale } = useSdk()
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const { formData, onFormChange, eventActionDescriptor, enabledActionMap, ...known } = useGameEventsWizard(
+    (store) => ({
+      formData: store.formData,
+      onFormChange: store.onFormChange,
+      eventActionDescriptor: store.eventActionDescriptor,
+      enabledActionMap: store.enabledActionMap,
+      players: store.players,
+      otherPlayers: store.otherPlayers,
+      regularPeriods: store.regularPeriods,
+      teams: store.teams,
+    }),
+  )
+  const { players, otherPlayers, regularPeriods, teams } = known
+  const options = {
+    players: getPlayerOptions(players, otherPlayers),
+    periods: getPeriodOptions(regularPeriods),
+    teams: getTeamOptions(teams),
+  }
+  if (!eventActionDescriptor) return null
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={transformEventActionDescritorToForm(
+        eventActionDescriptor,
+        formLayout,
+        options,
+        locale,
+        enabledActionMap,
+      )}
+      data={formData}
+      onFormChange={onFormChange}
+      onSetFormValidator={(validator) => onSetPanelValidatior(index, validator)}
+    />
+  )
+}

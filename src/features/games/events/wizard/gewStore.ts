@@ -1,0 +1,186 @@
+import type { APIClient } from '#/api/APIClient'
+import { isValidNumber } from '#/api/helpers/conversions'
+import { onCreateGenericGameEvent, onUpdateGenericGameEvent } from '#/api/services/games'
+import { getFormValue, setFormDataInDepths } from '#/forms/formValues'
+import { translate } from '#/i18n/toolkit'
+import { GameSide } from '#/model/enums'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import type { RouteParams } from '#/navigation/routes'
+import type { StoreConfig } from '#/store/useLocalStore'
+import { filterRegularPeriods } from '../../gameDurations'
+import type { EventActionDescriptor, GenericEventAction } from '../../gameEventRecords'
+import type { GamePeriod, GamePlayer, GameTeamInfo } from '../../gameRecords'
+import { type TukTukRequests, TukTukType, tuktuk } from '../../tuktuk'
+import { computePlayersForForm, type EnabledActions } from '../eventActionForm'
+import {
+  type ActionFormData,
+  actionFormDataToInput,
+  getEnabledActionTypeMap,
+  getGameActionFormData,
+} from '../eventActionInput'
+import { AGAINST_OWN_TEAM, MAIN_ACTION_PROP } from '../eventActionValues'
+import { findPeriodOfMinute, listPeriodMinutes, type PeriodMinutes } from './periodMinutes'
+
+export type GewState = {
+  formData: ActionFormData | null
+  /** The event that is edited. */
+  rawEvent: GenericEventAction | null
+  eventActionDescriptor: EventActionDescriptor | null
+  /** Of the team that the event is entered for. */
+  players: GamePlayer[]
+  otherPlayers: GamePlayer[]
+  /** In order of play. */
+  regularPeriods: GamePeriod[]
+  teams: GameTeamInfo[]
+}
+
+export type GewDerivedState = { periodMinutes: PeriodMinutes[]; enabledActionMap: EnabledActions }
+
+export type GewProps = RouteParams['GameEventWizard'] & {
+  dao: APIClient
+  accountSubscriptionId: string | null | undefined
+  onLeave: () => void
+}
+
+export type GewActions = {
+  onInit: () => TukTukRequests['game-event']['answer']
+  onFormChange: (name: string, value: unknown) => void
+  /** Puts the event into the period of its minute. */
+  onFollowMinute: () => void
+  onDone: () => void
+  onCreateEvent: () => GenericEventAction
+  onUpdateEvent: () => GenericEventAction
+}
+
+const periodDelay = 500
+
+const getFieldName = ({ eventType }: GewProps, property: string) => `${eventType}.${property}`
+
+const finish = ({ gameGenericId, onLeave }: GewProps, event: GenericEventAction) => {
+  PubSub.notify(PubSubMessageType.GameEvent, { gameId: gameGenericId, event })
+  onLeave()
+}
+
+export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedState> = {
+  name: 'GameEventWizard',
+  getInitialState: () => ({
+    formData: null,
+    rawEvent: null,
+    eventActionDescriptor: null,
+    players: [],
+    otherPlayers: [],
+    regularPeriods: [],
+    teams: [],
+  }),
+  initialActionsMarkedLoading: ['onInit'],
+  onMount: ({ a }) => a.onInit(),
+  derivedState: {
+    periodMinutes: {
+      getDeps: ({ s }) => [s.regularPeriods],
+      get: ({ s }) => listPeriodMinutes(s.regularPeriods),
+    },
+    enabledActionMap: {
+      // Typing changes the form data, but rarely what is enabled.
+      getDeps: ({ s }) => [
+        s.eventActionDescriptor,
+        JSON.stringify(getEnabledActionTypeMap(s.formData, s.eventActionDescriptor)),
+      ],
+      get: ({ s }) => (s.formData ? getEnabledActionTypeMap(s.formData, s.eventActionDescriptor) : {}),
+    },
+  },
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      getPromise: ({ p }) => tuktuk.request(TukTukType.GameEvent, p.gameGenericId),
+      effects: ({ p, res: { game, descriptor, eventActions, eventUsers } }) => {
+        const { home, away } = game?.teams ?? {}
+        const side = home?.team?.teamId === p.teamId ? GameSide.Home : GameSide.Away
+        const eventActionDescriptor = descriptor?.events.find(({ type }) => type === p.eventType) ?? null
+        const rawEvent = (p.eventId && eventActions?.find(({ id }) => id === p.eventId)) || null
+        return {
+          ...computePlayersForForm(side, home?.players?.players, away?.players?.players, eventUsers),
+          eventActionDescriptor,
+          rawEvent,
+          regularPeriods: filterRegularPeriods(game?.info.periods).sort(
+            (one, other) => one.generic.order - other.generic.order,
+          ),
+          teams: [home, away].flatMap((sheet) => sheet?.team ?? []),
+          formData: getGameActionFormData(eventActionDescriptor, p.teamId, rawEvent),
+        }
+      },
+      sideEffects: ({ s, p, a }) => {
+        const { eventId, eventType, timerInSeconds } = p
+        const hasTime = s.eventActionDescriptor?.props?.[eventType]?.timeInSec
+        if (eventId || !hasTime || !timerInSeconds || !isValidNumber(timerInSeconds)) return
+        a.onFormChange(getFieldName(p, 'timeInSec'), Math.ceil(timerInSeconds / 60))
+      },
+    },
+
+    onFormChange: {
+      effects: ({ s, p, args: [name, value] }) => {
+        const main = s.formData?.[p.eventType]
+        if (!s.formData || !main) return null
+        const isPlayer = name === getFieldName(p, MAIN_ACTION_PROP)
+        const knowsOpponents = s.eventActionDescriptor?.props?.[p.eventType]?.[AGAINST_OWN_TEAM]
+        const { [AGAINST_OWN_TEAM]: _, ...others } = main
+        const isOpponent = s.otherPlayers.some(({ participant }) => participant.userInfo.id === value)
+        const formData =
+          isPlayer && knowsOpponents
+            ? { ...s.formData, [p.eventType]: isOpponent ? { ...others, [AGAINST_OWN_TEAM]: true } : others }
+            : s.formData
+        return { formData: setFormDataInDepths(formData, name, value) }
+      },
+      sideEffects: ({ p, a, args: [name] }) => {
+        if (name === getFieldName(p, 'timeInSec')) a.onFollowMinute()
+      },
+    },
+
+    // An action of its own: whoever goes on with the next field at once must not keep the old period.
+    onFollowMinute: {
+      // A minute is typed digit by digit.
+      debounceSideEffectsTimeout: periodDelay,
+      sideEffects: ({ s, p, ds, a }) => {
+        const [minuteField, periodField] = ['timeInSec', 'periodId'].map((property) => getFieldName(p, property))
+        const minute = Number.parseInt(String(getFormValue(s.formData, minuteField)), 10)
+        const period = findPeriodOfMinute(ds.periodMinutes, minute)
+        if (period && period.id !== getFormValue(s.formData, periodField)) a.onFormChange(periodField, period.id)
+      },
+    },
+
+    onDone: {
+      isErrorManaged: true,
+      getPromise: ({ s, a }) => (s.rawEvent?.id ? a.onUpdateEvent() : a.onCreateEvent()),
+    },
+
+    onCreateEvent: {
+      rejectPromiseOnError: true,
+      getErrorMessage: () => translate('game.e_create_event'),
+      getSuccessMessage: () => translate('game.event_created'),
+      getPromise: ({ s, p }) => {
+        if (!s.formData || !s.eventActionDescriptor) return null
+        const input = actionFormDataToInput(s.formData, s.eventActionDescriptor)
+        return onCreateGenericGameEvent<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId, {
+          ...input,
+          teamId: input.teamId ?? p.teamId,
+        })
+      },
+      sideEffects: ({ p, res }) => finish(p, res),
+    },
+
+    onUpdateEvent: {
+      rejectPromiseOnError: true,
+      getErrorMessage: () => translate('game.e_update_event'),
+      getSuccessMessage: () => translate('game.event_updated'),
+      getPromise: ({ s, p }) =>
+        s.formData && s.eventActionDescriptor
+          ? onUpdateGenericGameEvent<GenericEventAction>(
+              p.dao,
+              p.accountSubscriptionId,
+              p.gameGenericId,
+              actionFormDataToInput(s.formData, s.eventActionDescriptor, s.rawEvent),
+            )
+          : null,
+      sideEffects: ({ p, res }) => finish(p, res),
+    },
+  },
+}
