@@ -15,6 +15,9 @@ type Id = Maybe<string>
 
 // The composition of a game that belongs to one team. Sorts give new lists.
 
+/** Of whoever is added to a composition. */
+export const DEFAULT_COMPOSITION_STATUS = PlayerCompositionStatus.Convened
+
 export type LegacyCompositionPlayer = {
   playerId: string
   positionGroupId?: string | null

@@ -12,6 +12,12 @@ export type ScoutingPlayer = {
 
 /** What somebody picked in a search that was opened to choose. */
 export type SelectedSearchResult = {
+  id: string
+  label: string
+  /** For teams. */
+  teamData?: { logoUrl?: string | null } | null
+  /** For competitions. */
+  competitionData?: { logoUrl?: string | null; countryId?: string | null } | null
   /** For players. */
   playerData?: {
     userId: string

@@ -1,0 +1,19 @@
+import type { LineupDefinition } from '#/features/games/AccountContext'
+import { getDefaultNbOfPlayersOnLineupForSportId } from '#/features/games/compositionRules'
+import type { SelectOption } from '#/forms/SelectOption'
+
+/** The formations by their number of players: the sport's usual one first, then from large to small. */
+export const computeLineupDefinitionOptions = (
+  definitions: LineupDefinition[],
+  sportId?: string | null,
+): SelectOption<string>[] => {
+  const usualSize = getDefaultNbOfPlayersOnLineupForSportId(sportId)
+  return definitions
+    .map(({ id, name = '', positions }) => ({ value: id, label: name, size: positions.length }))
+    .sort((one, other) => other.size - one.size || one.label.localeCompare(other.label))
+    .map(({ size, ...option }) => ({
+      ...option,
+      groupId: String(size),
+      groupOrder: size === usualSize ? 0 : 100 - size,
+    }))
+}

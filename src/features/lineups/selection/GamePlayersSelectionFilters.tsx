@@ -1,0 +1,63 @@
+import { useFormTypes } from '#/features/dashboard/FormTypesContext'
+import type { FormDescriptor } from '#/forms/FormDescriptor'
+import { translate } from '#/i18n/toolkit'
+import { useSdk } from '#/session/SdkContext'
+import { SlideForm } from '../SlideForm'
+import { useFormState } from '../useFormState'
+import {
+  type CandidateFilters,
+  computeFormTypesOptions,
+  computeGroupsOptions,
+  computeStatusOptions,
+} from './candidateFilters'
+import type { LineupCandidate } from './lineupCandidates'
+
+type Props = {
+  isOpen: boolean
+  /** The team is one of the account's. */
+  isPerfTeam: boolean
+  gameTeamIds: string[]
+  filters: CandidateFilters
+  availablePlayers: LineupCandidate[]
+  onFiltersChange: (filters: CandidateFilters) => void
+  onResetFilters: () => void
+  onClose: () => void
+}
+
+export const GamePlayersSelectionFilters = (props: Props) => {
+  const { teamsMap } = useSdk()
+  const formTypes = useFormTypes((store) => store.formTypes)
+  const [pending, setValue] = useFormState(props.filters)
+
+  const teamOptions = props.gameTeamIds
+    .flatMap((teamId) => teamsMap[teamId] ?? [])
+    .map(({ teamId, fullName }) => ({ value: teamId, label: fullName ?? '' }))
+    .sort((one, other) => one.label.localeCompare(other.label))
+  const formOptions = computeFormTypesOptions(formTypes)
+  const groupOptions = computeGroupsOptions(props.availablePlayers)
+  const select = (name: keyof CandidateFilters, label: string, options: object[]): FormDescriptor => ({
+    type: 'select',
+    name,
+    label: translate(label),
+    props: { options, multiple: true },
+  })
+  const filtersDescriptors = [
+    select('status', 'game.status', computeStatusOptions()),
+    props.isPerfTeam && teamOptions.length > 1 && select('teamIds', 'teams', teamOptions),
+    props.isPerfTeam && formOptions.length > 0 && select('formIds', 'player_status.title', formOptions),
+    props.isPerfTeam && groupOptions.length > 0 && select('groupIds', 'groups', groupOptions),
+  ]
+  return (
+    <SlideForm
+      showFilter={props.isOpen}
+      descriptors={filtersDescriptors}
+      data={pending}
+      onFormChange={(name, value) => setValue(name as keyof CandidateFilters, (value as string[]) ?? [])}
+      disabledKeyboardAware
+      disabledPadding
+      onSaveFilters={() => props.onFiltersChange(pending)}
+      onResetFilter={props.onResetFilters}
+      onHideFilter={props.onClose}
+    />
+  )
+}
