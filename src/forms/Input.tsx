@@ -188,6 +188,6 @@ export const InputView = (props: InputViewProps) => {
 const styles = StyleSheet.create({
   start: { marginRight: 4 },
   end: { marginLeft: 4 },
-  /** The whole height of the box takes the focus. */
-  text: { alignSelf: 'stretch', paddingVertical: 0, fontSize: 14 },
+  /** The whole height of the box takes the focus. In a browser a text field is wider than a narrow box. */
+  text: { alignSelf: 'stretch', minWidth: 0, paddingVertical: 0, fontSize: 14 },
 })

@@ -16,7 +16,7 @@ import { findPreviousExistingPanelIndex, wizardConfig } from './wizardStore'
 export const Wizard = (props: WizardProps) => {
   const { state, actions } = useLocalStore(wizardConfig, props)
   const { visiblePanels, activePanelIndex, validationPanelMap } = state
-  const { onEdited, onLeave } = useLeaveQuestion(() => props.onLeave?.())
+  const { onEdited, onLeave } = useLeaveQuestion(() => props.onLeave?.(), props.onAskToLeave)
   const panel = visiblePanels[activePanelIndex]
 
   useLayoutEffect(() => {

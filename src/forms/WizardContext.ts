@@ -32,6 +32,8 @@ export type WizardProps = {
   panels: readonly WizardPanel[]
   onDone?: (panelIndex?: number) => void
   onLeave?: () => void
+  /** In place of the wizard's own question before entered data is left behind. */
+  onAskToLeave?: () => void
   isLoading?: boolean
   defaultActivePanelId?: string | null
   /** A new value moves the wizard to that panel. */

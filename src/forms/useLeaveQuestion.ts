@@ -5,14 +5,15 @@ import { alert } from '#/platform/alert'
 import { interceptBackButton } from '#/platform/backButton'
 
 /** Asks before entered data is left behind, by whichever way. Call `onEdited` once there is some. */
-export const useLeaveQuestion = (leave: () => void) => {
+export const useLeaveQuestion = (leave: () => void, ownQuestion?: () => void) => {
   const [isEdited, setIsEdited] = useState(false)
   const navigation = useContext(NavigationContext)
-  const ask = () =>
+  const askGenerally = () =>
     alert(translate('unsaved_change_in_progress'), null, [
       { text: translate('cancel'), style: 'cancel' },
       { text: translate('leave'), style: 'destructive', onPress: leave },
     ])
+  const ask = ownQuestion ?? askGenerally
 
   const answerBackButton = useEffectEvent(() => {
     // The screen may lie below another one.

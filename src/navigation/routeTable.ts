@@ -122,7 +122,10 @@ export const routeTable = {
       getComponent: () => require('../features/games/screen/GameRoot').GameRoot,
       title: (params) => params.label,
     },
-    GameWizard: { getComponent: () => placeholderScreen('GameWizardRoot'), options: bare },
+    GameWizard: {
+      getComponent: () => require('../features/games/wizard/GameWizardRoot').GameWizardRoot,
+      options: bare,
+    },
     GameEvaluationWizard: {
       getComponent: () =>
         require('../features/lineups/statistics/evaluation/wizard/GameEvaluationWizard').GameEvaluationWizard,

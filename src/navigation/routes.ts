@@ -35,7 +35,7 @@ export type EventInfo = {
   label?: string | null
   type: string
   date?: string | null
-  parent?: { type: string; genericEventId: string } | null
+  parent?: { type: string; genericEventId: string; eventId?: string } | null
 }
 
 /** With it, the parameters of a training's exercises can be edited. */

@@ -69,6 +69,9 @@ const getInitialState = (): State => ({
 /** The screens show the failure, and the caller gets it. */
 const loading = { isErrorManaged: true, rejectPromiseOnError: true }
 
+/** The editor saves several periods side by side, and each waits for its own answer. */
+const savingPeriod = { ...loading, conflictPolicy: ConflictPolicy.KEEP_ALL }
+
 /** What requests about the loaded game begin with. */
 const placeOf = (game: GameV2 | null, { dao, accountSubscriptionId }: GameProps) => {
   if (!game) throw new Error('Game not found')
@@ -320,21 +323,21 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
     },
 
     onUpdateGamePeriod: {
-      ...loading,
+      ...savingPeriod,
       getPromise: async ({ s, p, args: [periodId, period] }) =>
         service.onUpdateGamePeriod<GamePeriod>(...placeOf(s.game, p), periodId, period),
       effects: ({ s, res }) => changePeriods(s, res?.periods),
     },
 
     onCreateGamePeriod: {
-      ...loading,
+      ...savingPeriod,
       getPromise: async ({ s, p, args: [period] }) =>
         service.onCreateGamePeriod<GamePeriod>(...placeOf(s.game, p), period),
       effects: ({ s, res }) => changePeriods(s, res?.periods),
     },
 
     onDeleteGamePeriod: {
-      ...loading,
+      ...savingPeriod,
       getPromise: async ({ s, p, args: [periodId] }) => {
         const place = placeOf(s.game, p)
         const answer = await service.onDeleteGamePeriod<GamePeriod>(...place, periodId)

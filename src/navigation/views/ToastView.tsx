@@ -20,6 +20,8 @@ const styles = StyleSheet.create({
     top: distanceFromTop,
     left: 0,
     right: 0,
+    // The content of modal windows has 1.
+    zIndex: 2,
     alignItems: 'center',
     paddingHorizontal: 8,
     pointerEvents: 'none',

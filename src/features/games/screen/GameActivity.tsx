@@ -1,0 +1,19 @@
+import { EntityType, GameContext } from '#/model/enums'
+import { placeholderScreen } from '#/navigation/placeholderScreen'
+import { useGameV2 } from '../GameV2Context'
+
+const ActivityCenterRootBase = placeholderScreen<{ parameters: { type: EntityType; id?: string } }>(
+  'ActivityCenterRootBase',
+)
+
+const types: Partial<Record<GameContext, EntityType>> = {
+  [GameContext.Analysis]: EntityType.GameV2HptAnalysis,
+  [GameContext.Performance]: EntityType.GameV2HptPerformance,
+}
+
+/** The tab with what people did to the game. */
+export const GameActivity = () => {
+  const { context, id } = useGameV2(({ game }) => ({ context: game?.context, id: game?.event.id }))
+  const type = (context && types[context]) ?? EntityType.GameV2Scouting
+  return <ActivityCenterRootBase parameters={{ type, id }} />
+}

@@ -1,0 +1,100 @@
+import type { NavigationProp } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LockerModeCard } from '#/features/calendar/LockerModeCard'
+import { GameConvocation } from '#/features/lineups/GameConvocation'
+import { GameEvaluation } from '#/features/lineups/statistics/evaluation/GameEvaluation'
+import { GameDocuments } from '#/features/lineups/statistics/GameDocuments'
+import { GameStatisticsRoot } from '#/features/lineups/statistics/GameStatisticsRoot'
+import { GameContext } from '#/model/enums'
+import { placeholderScreen } from '#/navigation/placeholderScreen'
+import type { RouteParams } from '#/navigation/routes'
+import { NavigationTabs } from '#/navigation/views/NavigationTabs'
+import { useSdk } from '#/session/SdkContext'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { GameEventRoot } from '../events/GameEventRoot'
+import { type ForkedTab, useGameV2 } from '../GameV2Context'
+import { GameInformations } from '../information/GameInformations'
+import { GamePeriodsDetailsModal } from '../periods/GamePeriodsDetailsModal'
+import { GameActivity } from './GameActivity'
+import { GameHeaderWrapper } from './GameHeaderWrapper'
+import { findTallyxFixtureId, type GameTab, gameTabs } from './gameTabs'
+import { getGameTabTitle } from './gameTabTitles'
+import { NotesComp } from './NotesComp'
+import { useAvailableGameTabs } from './useAvailableGameTabs'
+
+const tabScreens: Record<GameTab, ComponentType<never>> = {
+  Informations: GameInformations,
+  Assignments: placeholderScreen('GameAssginements'),
+  Convocations: GameConvocation,
+  GameEvents: GameEventRoot,
+  Evaluation: GameEvaluation,
+  Perfbi: placeholderScreen('GamePerfbiRoot'),
+  Snapshots: placeholderScreen('GameReportsRoot'),
+  Statistics: GameStatisticsRoot,
+  LegacyReports: placeholderScreen('ScoutingOldReportsGameRoot'),
+  Documents: GameDocuments,
+  Notes: NotesComp,
+  Activity: GameActivity,
+}
+
+const orderPreferences: Record<string, string | undefined> = {
+  [GameContext.Scouting]: 'mobile.app.tabs.game.scouting',
+  [GameContext.Analysis]: 'mobile.app.tabs.game.opponent_analysis',
+  [GameContext.Official]: 'mobile.app.tabs.game.official',
+  [GameContext.Performance]: 'mobile.app.tabs.game.performance',
+}
+
+/** Where the user's order of the tabs is kept. */
+export const getTabPreferencesKey = (context?: string | null) => orderPreferences[context ?? '']
+
+const tabsAfterFork: Record<ForkedTab, GameTab> = { events: 'GameEvents', composition: 'Convocations' }
+
+type Props = { navigation: NavigationProp<RouteParams>; displayVideo?: boolean }
+
+export const GameRootTabs = ({ navigation, displayVideo }: Props) => {
+  const { lockerModeEnabled } = useSdk()
+  const availableTabs = useAvailableGameTabs()
+  const { game, preSelectedAssignationId, forkedTab, showPeriodModal, onHidePeriodModal } = useGameV2((store) => ({
+    game: store.game,
+    preSelectedAssignationId: store.preSelectedAssignationId,
+    forkedTab: store.forkedTab,
+    showPeriodModal: store.showPeriodModal,
+    onHidePeriodModal: store.onHidePeriodModal,
+  }))
+  if (!game || !availableTabs) return null
+  if (lockerModeEnabled && game.context !== GameContext.Performance) {
+    return (
+      <View style={styles.locked}>
+        <LockerModeCard forceEnabled />
+      </View>
+    )
+  }
+  const initialParams: Partial<Record<GameTab, object>> = {
+    Informations: { preSelectedAssignationId },
+    Assignments: { preSelectedAssignationId },
+    Perfbi: { preSelectedAssignationId },
+    LegacyReports: { fixtureId: findTallyxFixtureId(game) },
+  }
+  const tabAfterFork = forkedTab && tabsAfterFork[forkedTab]
+  return (
+    <>
+      <GameHeaderWrapper navigation={navigation} displayVideo={displayVideo} />
+      <NavigationTabs
+        disabledHideAction
+        userPreferenceKey={getTabPreferencesKey(game.context)}
+        initialRouteName={tabAfterFork && availableTabs[tabAfterFork] ? tabAfterFork : undefined}
+        tabs={gameTabs.map((name) => ({
+          name,
+          title: getGameTabTitle(name),
+          component: tabScreens[name],
+          initialParams: initialParams[name],
+          hide: !availableTabs[name],
+        }))}
+      />
+      {showPeriodModal && <GamePeriodsDetailsModal game={game} onCloseModal={onHidePeriodModal} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ locked: { padding: VIEW_SPACING } })

@@ -1,0 +1,22 @@
+import { GameContext, NoteEntityType } from '#/model/enums'
+import { placeholderScreen } from '#/navigation/placeholderScreen'
+import { useGameV2 } from '../GameV2Context'
+
+type NoteLink = { type: NoteEntityType; id: string; label?: string | null }
+
+const ScoutingNotesBase = placeholderScreen<{ additionalLinks: NoteLink[]; link?: NoteLink }>('ScoutingNotesBase')
+
+const linkTypes: Partial<Record<GameContext, NoteEntityType>> = {
+  [GameContext.Scouting]: NoteEntityType.ScoutingGameV2,
+  [GameContext.Analysis]: NoteEntityType.OpponentAnalysis,
+  [GameContext.Official]: NoteEntityType.OfficialGame,
+}
+
+/** The tab with the notes about the game. */
+export const NotesComp = () => {
+  const game = useGameV2((store) => store.game)
+  const link = game
+    ? { type: linkTypes[game.context] ?? NoteEntityType.GameV2, id: game.event.id, label: game.event.title }
+    : undefined
+  return <ScoutingNotesBase additionalLinks={[]} link={link} />
+}
