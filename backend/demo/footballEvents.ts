@@ -59,12 +59,22 @@ const systems = Object.fromEntries(
 type Part = { type: string; label: Label; properties: Property[] }
 type Details = { color: string; drawing: string; properties?: Property[]; child?: Part & { required?: boolean } }
 
+/** Names need room. */
+const getSpan = (name: string, editor: Property['editor'], colCount: number) => {
+  if (name === comment.name) return colCount
+  return editor === Player ? Math.min(2, colCount) : 1
+}
+
 const layOut = (parts: Part[], colCount: number): FormLayoutPanel[] => [
   {
     colCount,
     children: parts.map(({ type, label, properties }) => ({
       ...labelled(label),
-      children: properties.map(({ name }) => ({ id: type, field: name, span: name === comment.name ? colCount : 1 })),
+      children: properties.map(({ name, editor }) => ({
+        id: type,
+        field: name,
+        span: getSpan(name, editor, colCount),
+      })),
     })),
   },
 ]

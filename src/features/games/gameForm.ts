@@ -33,7 +33,8 @@ export type GameFormData = GameAddress & {
   questionnaireId?: Id
   refereeName?: string
   stadium?: string
-  context: GameContext
+  /** Absent for somebody who may create games in no context. */
+  context?: GameContext
   placeSearch?: unknown
 }
 
@@ -72,7 +73,7 @@ const getDuration = (startDate: Id, endDate: Id) =>
 export const convertGameOutputToFormData = (
   sportId: Id,
   game: GameV2 | null | undefined,
-  context: GameContext,
+  context?: GameContext,
   defaultStart?: Date | null,
 ): GameFormData => {
   const { event, info, teams, ...edited } = (game ?? {}) as Partial<EditedGame>

@@ -7,7 +7,7 @@ type Maybe<Value> = Value | null | undefined
 export type CompetitionSelection = Pick<GameCompetition, 'id' | 'name' | 'logo' | 'countryId' | 'isCompetitionType'>
 
 /** What the global search finds. */
-type SearchResult = {
+export type SearchResult = {
   id: string
   label: string
   teamData?: { logoUrl?: string | null } | null
@@ -16,6 +16,20 @@ type SearchResult = {
 
 export const mapSearchEntityToTeam = (result: Maybe<SearchResult>): GameTeamInfo | null =>
   result ? { teamId: result.id, name: result.label, logoUrl: result.teamData?.logoUrl } : null
+
+type NamedTeam = { id: string; name?: string | null }
+
+/** What the wizard of clubs and teams leaves behind. */
+export type CreatedTeamOrClub = { logoUrl?: string | null } & (
+  | { type: 'team'; data: NamedTeam }
+  | { type: 'club'; data: { teams?: NamedTeam[] | null } }
+)
+
+/** A new club stands for its first team. */
+export const mapCreatedTeamOrClubToTeam = (created: Maybe<CreatedTeamOrClub>): GameTeamInfo | null => {
+  const team = created?.type === 'club' ? created.data.teams?.[0] : created?.data
+  return team ? { teamId: team.id, name: team.name, logoUrl: created?.logoUrl } : null
+}
 
 export const mapSearchEntityToCompetition = (
   result: Maybe<SearchResult>,

@@ -140,7 +140,7 @@ const Information = ({ game }: { game: GameV2 }) => {
           />
         )}
         <GameEvents simpleMode hideEmpty />
-        {isStaff && game.comment && (
+        {isStaff && Boolean(game.comment) && (
           <Card>
             <TitledText title={translate('comment')} text={game.comment} />
           </Card>

@@ -1,0 +1,78 @@
+import { useContext, useEffect } from 'react'
+import { confirmReload } from '#/forms/confirmReload'
+import { FormGenerator } from '#/forms/FormGenerator'
+import { FormEditedContext } from '#/forms/formData'
+import { WizardContext } from '#/forms/WizardContext'
+import { translateGameContext } from '#/i18n/labels'
+import { GameContext } from '#/model/enums'
+import { useSdk } from '#/session/SdkContext'
+import { useGameWizard } from './GameWizardContext'
+import { getGameFormDescriptors } from './gameFormDescriptors'
+
+const PANEL_INDEX = 0
+
+export const GameInfoPanel = () => {
+  const { sportId, featureAccess, allTeamsPermissionsMap } = useSdk()
+  const { onDone, onSetPanelValidatior } = useContext(WizardContext)
+  const onEdited = useContext(FormEditedContext)
+  const wizard = useGameWizard((store) => ({
+    gameId: store.gameId,
+    injectedContext: store.injectedContext,
+    informations: store.informations,
+    isEdited: store.isEdited,
+    hasBooking: Boolean(store.rawGame?.booking?.bookingId),
+    targetTeamId: store.targetTeamId,
+    ownTeamOptions: store.ownTeamOptions,
+    questionnaireOptions: store.questionnaireOptions,
+    canChangeQuestionnaire: store.canChangeQuestionnaire,
+    isLoadingQuestionnaires: Boolean(store.loadingMap.onGetQuestionnaires),
+    onFormChange: store.onFormChange,
+    onRefresh: store.onRefresh,
+  }))
+  const { informations, isEdited, targetTeamId, ownTeamOptions } = wizard
+  const { context, homeTeamId, awayTeamId } = informations
+
+  // Teams and competitions are picked on other screens, not in a field of the form.
+  useEffect(() => {
+    if (isEdited) onEdited?.()
+  }, [isEdited, onEdited])
+
+  const playingOptions = ownTeamOptions.filter(({ value }) => value === homeTeamId || value === awayTeamId)
+  const areBothOwn = playingOptions.length === 2
+  const ownerChoices = areBothOwn ? playingOptions : ownTeamOptions
+  const needsOwner = context === GameContext.Analysis || (context === GameContext.Performance && areBothOwn)
+  const { crudAvailableCtx } = featureAccess.game
+  const canHaveQuestionnaire =
+    context !== GameContext.Scouting &&
+    Boolean(homeTeamId || awayTeamId) &&
+    Boolean(targetTeamId && allTeamsPermissionsMap[targetTeamId]?.performance)
+
+  const refresh = async () => {
+    if (!isEdited || (await confirmReload())) await wizard.onRefresh()
+  }
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={getGameFormDescriptors({
+        sportId,
+        context,
+        isReadOnly: Boolean(wizard.gameId),
+        contextOptions:
+          wizard.injectedContext || crudAvailableCtx.length < 2
+            ? []
+            : crudAvailableCtx.map((value) => ({ value, label: translateGameContext(value, true) })),
+        owningTeamOptions: needsOwner ? ownerChoices : null,
+        ownTeamOptions: ownerChoices,
+        questionnaireOptions: canHaveQuestionnaire ? wizard.questionnaireOptions : null,
+        isQuestionnaireLocked: !wizard.canChangeQuestionnaire,
+        isLoadingQuestionnaires: wizard.isLoadingQuestionnaires,
+        hasAddress: !wizard.hasBooking,
+      })}
+      data={informations}
+      onFormChange={wizard.onFormChange}
+      onRefresh={refresh}
+      onDone={() => onDone?.()}
+      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
+    />
+  )
+}

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
+import { useSearch } from '#/features/scouting/SearchContext'
+import { GameContext } from '#/model/enums'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { useSdk } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { useAccount } from '../AccountContext'
+import { useCompetitions } from '../CompetitionsContext'
+import { computeGameQuestionnaireOpts } from '../computeGameQuestionnaireOpts'
+import { GameWizardContext } from './GameWizardContext'
+import { type GameWizardInputs, gameWizardconfig } from './gameWizardStore'
+
+const getDefaultContext = (available: GameContext[]) =>
+  available.includes(GameContext.Scouting) ? GameContext.Scouting : available[0]
+
+export const GameWizardContextProvider = ({ children, ...inputs }: GameWizardInputs & { children: ReactNode }) => {
+  const { dao, accountSubscriptionId, sportId, seasonId, acls, visibleTeamIds, locale, ...account } = useSdk()
+  const { featureAccess, teamsMap } = account
+  const { createdTeamOrClubDatabase, createdCompetition, ...navigator } = useNavigatorContext()
+  const calendar = useUserCalendar(({ currentDate, calendarDisplay, onRefresh }) => ({
+    currentDate,
+    calendarDisplay,
+    onRefresh,
+  }))
+  const search = useSearch(({ selectionMap, onRemoveSelectionInMap }) => ({ selectionMap, onRemoveSelectionInMap }))
+  const onLazyGetQuestionnaires = useAccount((store) => store.onLazyGetQuestionnaires)
+  const onLazyGetCompetitions = useCompetitions((store) => store.onLazyGetCompetitions)
+  const { state, actions, ...maps } = useLocalStore(gameWizardconfig, {
+    ...inputs,
+    ...calendar,
+    ...search,
+    dao,
+    accountSubscriptionId,
+    sportId,
+    seasonId,
+    acls,
+    visibleTeamIds,
+    locale,
+    defaultGameContext: inputs.injectedContext ?? getDefaultContext(featureAccess.game.crudAvailableCtx),
+    createdTeamOrClubDatabase,
+    createdCompetition,
+    onSetCreatedTeamOrClubDatabase: navigator.onSetCreatedTeamOrClubDatabase,
+    onSetCreatedCompetition: navigator.onSetCreatedCompetition,
+    onSetReloadGame: navigator.onSetReloadGame,
+    onLazyGetQuestionnaires,
+    onLazyGetCompetitions,
+  })
+
+  const { context } = state.informations
+  const { create_club_team, create_competition } = featureAccess.scouting.actions
+  const value = {
+    ...inputs,
+    ...state,
+    ...actions,
+    ...maps,
+    questionnaireOptions: computeGameQuestionnaireOpts(state.questionnaireForContext, context, state.targetTeamId),
+    ownTeamOptions: state.hptTeamIds.flatMap((teamId) => {
+      const team = teamsMap[teamId]
+      return team ? { value: teamId, label: team.fullName } : []
+    }),
+    canCreateTeam: create_club_team || context === GameContext.Performance,
+    canCreateCompetition: create_competition,
+  }
+  return (
+    <StoreProvider context={GameWizardContext} value={value}>
+      {children}
+    </StoreProvider>
+  )
+}

@@ -1,0 +1,326 @@
+import type { APIClient } from '#/api/APIClient'
+import { findDefaultCompetitionBySport } from '#/api/helpers/games'
+import type { SportCompetition } from '#/api/services/clubDatabase'
+import * as service from '#/api/services/games'
+import { onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
+import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
+import type { SearchValue } from '#/features/scouting/SearchContext'
+import { translate } from '#/i18n/toolkit'
+import { CalendarEventTypes, GameContext, type SportId } from '#/model/enums'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
+import type { AccountActions } from '../AccountContext'
+import type { CompetitionsActions } from '../CompetitionsContext'
+import { setEventDefaultDate } from '../eventDates'
+import { convertFormDataToGameInput, convertGameOutputToFormData } from '../gameForm'
+import { findGameTargetTeamId, retrieveQuestCtxMatchingGameCtx } from '../gameQuestionnaires'
+import type { GameTeamInfo, GameV2 } from '../gameRecords'
+import {
+  type CompetitionSelection,
+  type CreatedTeamOrClub,
+  convertCompetitionOutputToCompetition,
+  mapCompetitionOutputToCompetition,
+  mapCreatedTeamOrClubToTeam,
+  mapSearchEntityToCompetition,
+  mapSearchEntityToTeam,
+} from '../gameSelections'
+import type { AccountQuestionnaire } from '../questionnaireAudiences'
+import {
+  changeGameForm,
+  GAME_WIZARD_AWAY_TEAM_KEY,
+  GAME_WIZARD_COMPETITION_KEY,
+  GAME_WIZARD_HOME_TEAM_KEY,
+  type GameEntry,
+  type GameWizardAccount,
+  type GameWizardTeamKey,
+  getOwnTeamIds,
+  setGameTeam,
+} from './gameWizardRules'
+
+export type GameWizardState = GameEntry & {
+  /** The game as it was loaded. */
+  rawGame: GameV2 | null
+  competition: CompetitionSelection | null
+  questionnaires: AccountQuestionnaire[]
+  /** The sport's kinds of competitions. */
+  competitions: SportCompetition[]
+  /** The side whose team is being created in another screen. */
+  creatingTeam: GameWizardTeamKey | null
+  /** Something is entered that is not saved. */
+  isEdited: boolean
+}
+
+export type GameWizardDerivedState = {
+  questionnaireForContext: AccountQuestionnaire[]
+  /** The team that the game is for. */
+  targetTeamId: string | null
+}
+
+export type GameWizardInputs = {
+  /** Absent for a new game. */
+  gameId?: string
+  /** The only context that the opener wants. */
+  injectedContext?: GameContext
+  onNavigateSearchTeam: (selectionKey: GameWizardTeamKey, ownTeamIds: string[]) => void
+  onNavigateSearchCompetition: (selectionKey: string, options: { label: string; value: string }[]) => void
+  onNavigateCreateTeam: () => void
+  onNavigateCreateCompetition: () => void
+  onLeave: () => void
+  onDone: (game: GameV2) => void
+}
+
+export type GameWizardProps = GameWizardInputs &
+  GameWizardAccount &
+  Pick<UserCalendarValue, 'currentDate' | 'calendarDisplay' | 'onRefresh'> &
+  SearchValue &
+  Pick<
+    NavigatorContextValue,
+    | 'createdTeamOrClubDatabase'
+    | 'createdCompetition'
+    | 'onSetCreatedTeamOrClubDatabase'
+    | 'onSetCreatedCompetition'
+    | 'onSetReloadGame'
+  > &
+  Pick<BoundActions<AccountActions>, 'onLazyGetQuestionnaires'> &
+  Pick<BoundActions<CompetitionsActions>, 'onLazyGetCompetitions'> & {
+    defaultGameContext: GameContext | undefined
+    dao: APIClient
+    sportId: SportId | null
+    seasonId: string | null
+    locale: string
+  }
+
+export type GameWizardActions = {
+  onInit: () => void
+  /** Loads everything anew, in place of what was entered. */
+  onRefresh: () => void
+  onGetGame: () => GameV2 | null
+  onCheckQuestionnaireParticipations: () => boolean
+  onGetQuestionnaires: (force?: boolean) => AccountQuestionnaire[]
+  onGetCompetitions: (force?: boolean) => SportCompetition[]
+  onDone: () => GameV2
+  onFormChange: (name: string, value: unknown) => void
+  onSetCompetitions: (competition: CompetitionSelection | null) => void
+  onSetTeam: (key: GameWizardTeamKey, team: GameTeamInfo | null) => void
+  onSwapTeams: () => void
+  onCreatingTeam: (key: GameWizardTeamKey) => void
+}
+
+type State = GameWizardState
+type Props = GameWizardProps
+
+const getInitialState = (props: Props): State => ({
+  hptTeamIds: getOwnTeamIds(props, props.defaultGameContext),
+  rawGame: null,
+  informations: convertGameOutputToFormData(
+    props.sportId,
+    null,
+    props.defaultGameContext,
+    setEventDefaultDate(props.currentDate, props.calendarDisplay),
+  ),
+  homeTeam: null,
+  awayTeam: null,
+  competition: null,
+  questionnaires: [],
+  competitions: [],
+  canChangeQuestionnaire: true,
+  creatingTeam: null,
+  isEdited: false,
+})
+
+const setCompetition = ({ informations }: State, competition: CompetitionSelection | null) => ({
+  competition,
+  informations: { ...informations, competitionId: competition?.id ?? null },
+})
+
+const byName = (one: { name?: string | null }, other: { name?: string | null }) =>
+  (one.name ?? '').localeCompare(other.name ?? '')
+
+/** The screen shows these failures itself. */
+const loading = { isErrorManaged: true, rejectPromiseOnError: true }
+
+export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, GameWizardDerivedState> = {
+  name: 'GameWizard',
+  getInitialState,
+  initialActionsMarkedLoading: ['onInit'],
+  onMountDeferred: ({ a }) => a.onInit(),
+  // What other screens hand back. What lay there before is meant for somebody else.
+  onPropsChange: [
+    {
+      getDeps: ({ selectionMap }) => [selectionMap],
+      sideEffects: ({ s, p: { selectionMap, onRemoveSelectionInMap }, a }) => {
+        const competition = selectionMap[GAME_WIZARD_COMPETITION_KEY]
+        if (competition) {
+          a.onSetCompetitions(mapSearchEntityToCompetition(competition, s.competitions))
+          onRemoveSelectionInMap(GAME_WIZARD_COMPETITION_KEY)
+        }
+        for (const key of [GAME_WIZARD_HOME_TEAM_KEY, GAME_WIZARD_AWAY_TEAM_KEY] as const) {
+          const team = selectionMap[key]
+          if (!team) continue
+          a.onSetTeam(key, mapSearchEntityToTeam(team))
+          onRemoveSelectionInMap(key)
+        }
+      },
+    },
+    {
+      getDeps: ({ createdTeamOrClubDatabase }) => [createdTeamOrClubDatabase],
+      sideEffects: ({ s: { creatingTeam }, p, a }) => {
+        const team = mapCreatedTeamOrClubToTeam(p.createdTeamOrClubDatabase as CreatedTeamOrClub | null)
+        if (!creatingTeam || !team) return
+        a.onSetTeam(creatingTeam, team)
+        p.onSetCreatedTeamOrClubDatabase(null)
+      },
+    },
+    {
+      getDeps: ({ createdCompetition }) => [createdCompetition],
+      sideEffects: ({ p, a }) => {
+        if (!p.createdCompetition) return
+        a.onSetCompetitions(mapCompetitionOutputToCompetition(p.createdCompetition as { id: string }))
+        p.onSetCreatedCompetition(null)
+      },
+    },
+  ],
+  derivedState: {
+    questionnaireForContext: {
+      getDeps: ({ s }) => [s.questionnaires, s.informations.context],
+      get: ({ s }) => {
+        const wanted = retrieveQuestCtxMatchingGameCtx(s.informations.context)
+        return s.questionnaires.filter(({ context }) => wanted && context === wanted)
+      },
+    },
+    targetTeamId: {
+      getDeps: ({ s: { informations, hptTeamIds } }) => [
+        informations.homeTeamId,
+        informations.awayTeamId,
+        informations.owningTeamId,
+        hptTeamIds,
+      ],
+      get: ({ s: { informations, hptTeamIds } }) =>
+        findGameTargetTeamId(informations.homeTeamId, informations.awayTeamId, informations.owningTeamId, hptTeamIds),
+    },
+  },
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      getPromise: async ({ a, clearError }) => {
+        clearError('onRefresh')
+        await Promise.all([a.onGetQuestionnaires(), a.onGetCompetitions()])
+        await a.onGetGame()
+      },
+    },
+
+    onRefresh: {
+      isErrorManaged: true,
+      getPromise: async ({ a }) => {
+        await Promise.all([a.onGetQuestionnaires(true), a.onGetCompetitions(true)])
+        await a.onGetGame()
+      },
+      effects: () => ({ isEdited: false }),
+    },
+
+    onGetGame: {
+      ...loading,
+      getPromise: async ({ p }) =>
+        p.gameId
+          ? service.onGetGame<GameV2>(
+              p.dao,
+              p.accountSubscriptionId,
+              p.defaultGameContext ?? GameContext.Official,
+              p.gameId,
+              p.locale,
+            )
+          : null,
+      effects: ({ s, p, res: game }) => {
+        if (game) {
+          return {
+            rawGame: game,
+            informations: convertGameOutputToFormData(p.sportId, game),
+            competition: convertCompetitionOutputToCompetition(game),
+            homeTeam: game.teams.home?.team ?? null,
+            awayTeam: game.teams.away?.team ?? null,
+          }
+        }
+        if (p.injectedContext !== GameContext.Performance) return null
+        const usual = findDefaultCompetitionBySport(s.competitions, p.sportId)
+        return setCompetition(s, usual ? { id: usual.id, name: usual.name, isCompetitionType: true } : null)
+      },
+      sideEffects: ({ a }) => a.onCheckQuestionnaireParticipations(),
+    },
+
+    onCheckQuestionnaireParticipations: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p }) => {
+        const { eventId, questionnaireId } = s.rawGame ?? {}
+        if (!eventId || !questionnaireId) return true
+        try {
+          const type = CalendarEventTypes.GameV2
+          const { pre, post } = await onGetQuestionnaireParticipation(p.dao, type, eventId, null, questionnaireId)
+          return pre.length === 0 && post.length === 0
+        } catch {
+          return true
+        }
+      },
+      effects: ({ res }) => ({ canChangeQuestionnaire: res }),
+    },
+
+    onGetQuestionnaires: {
+      ...loading,
+      getPromise: async ({ p, args: [force] }) => {
+        const answer = await p.onLazyGetQuestionnaires(force)
+        return (answer?.items ?? []).filter(({ isEnabled }) => isEnabled).sort(byName)
+      },
+      effects: ({ res }) => ({ questionnaires: res }),
+    },
+
+    onGetCompetitions: {
+      ...loading,
+      getPromise: async ({ p, args: [force] }) => [...((await p.onLazyGetCompetitions(force)) ?? [])].sort(byName),
+      effects: ({ res }) => ({ competitions: res }),
+    },
+
+    onDone: {
+      getPromise: async ({ s, p }) => {
+        const { context } = s.informations
+        const input = convertFormDataToGameInput(s.informations, s.rawGame, { ...s, ...p })
+        const game = p.gameId
+          ? await service.onUpdateGame<GameV2>(p.dao, p.accountSubscriptionId, context, p.gameId, input)
+          : await service.onCreateGame<GameV2>(p.dao, p.accountSubscriptionId, context, input)
+        // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
+        p.onSetReloadGame(game.event.id, game.context)
+        p.onRefresh(game.event.startDate, s.rawGame?.event.startDate)
+        return game
+      },
+      sideEffects: ({ p, res }) => p.onDone(res),
+      getErrorMessage: ({ p }) => translate(p.gameId ? 'game.wizard.errors.update' : 'game.wizard.errors.create'),
+    },
+
+    onFormChange: ({ s, p, ds, args: [name, value] }) => ({
+      ...changeGameForm(s, ds.questionnaireForContext, p, name, value),
+      isEdited: true,
+    }),
+
+    onSetCompetitions: ({ s, args: [competition] }) => ({ ...setCompetition(s, competition), isEdited: true }),
+
+    onSetTeam: ({ s, ds, args: [key, team] }) => ({
+      ...setGameTeam(s, ds.questionnaireForContext, key, team),
+      isEdited: true,
+    }),
+
+    onSwapTeams: ({ s: { informations, homeTeam, awayTeam } }) => ({
+      homeTeam: awayTeam,
+      awayTeam: homeTeam,
+      informations: {
+        ...informations,
+        homeTeamId: awayTeam?.teamId ?? null,
+        awayTeamId: homeTeam?.teamId ?? null,
+      },
+      creatingTeam: null,
+      isEdited: true,
+    }),
+
+    onCreatingTeam: {
+      effects: ({ args: [creatingTeam] }) => ({ creatingTeam }),
+      sideEffects: ({ p }) => p.onNavigateCreateTeam(),
+    },
+  },
+}
