@@ -28,7 +28,7 @@ const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): 
     }
     default:
       if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
-      if (game?.isHidden || !member.playedTeamIds.includes(teamId)) return null
+      if (event.isHidden || !member.playedTeamIds.includes(teamId)) return null
       return player && player.playerId !== playerId ? null : CalendarTarget.Player
   }
 }

@@ -111,6 +111,7 @@ export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
       endDate: event.endDate ?? '',
       accountSubscriptionId,
       teamId,
+      isHidden: !visibleToPlayers,
       answers: Object.fromEntries(
         asked.map(({ participant: { userInfo } }) => [userInfo.id, former?.answers[userInfo.id] ?? Pending]),
       ),
@@ -119,7 +120,6 @@ export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
         ...former?.game,
         context,
         side: teams.away?.team?.teamId === teamId ? GameSide.Away : GameSide.Home,
-        isHidden: !visibleToPlayers,
       },
     })
   }

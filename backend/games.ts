@@ -4,6 +4,7 @@ import type { convertFormDataToGameInput } from '#/features/games/gameForm'
 import type { GameTeamSheet } from '#/features/games/gameRecords'
 import { GameContext, QuestionnairePhase } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
+import { accountCompetitions, type Competition } from './demo/clubDatabase'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { competitions, type GameCopy, teams } from './demo/games'
 import { gameCompositionRoutes } from './gameComposition'
@@ -11,7 +12,7 @@ import { openGameCopies, refuse } from './gameCopies'
 import { changeLength, createPeriods } from './gamePeriods'
 import { gameReportRoutes } from './gameReports'
 import { gameTimelineRoutes } from './gameTimeline'
-import type { OpenCollection } from './records'
+import type { Collection, OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
@@ -26,7 +27,11 @@ const shift = (date: string, minutes: number) => new Date(Date.parse(date) + min
 const getSeconds = (start: string, end: string) => (Date.parse(end) - Date.parse(start)) / 1000
 
 /** What a wizard enters. The title holds the names of teams that only other accounts know. */
-const enterGame = ({ commonGameData: data, hptGameData, ...input }: GameInput, former?: GameCopy['game']) => {
+const enterGame = (
+  { commonGameData: data, hptGameData, ...input }: GameInput,
+  accountCompetitions: Collection<Competition>,
+  former?: GameCopy['game'],
+) => {
   const [homeName, awayName] = data.title.split(' - ')
   const describeTeam = (teamId: string | null | undefined, name: string, side?: GameTeamSheet): GameTeamSheet => {
     if (side?.team?.teamId === teamId) return side ?? {}
@@ -35,7 +40,7 @@ const enterGame = ({ commonGameData: data, hptGameData, ...input }: GameInput, f
   }
   const owningTeamId = hptGameData?.owningTeamId
   const competitionType = competitions.find(({ id }) => id === data.competitionTypeId)
-  const isSameCompetition = data.competitionId && data.competitionId === former?.competition?.id
+  const competition = accountCompetitions.get(data.competitionId ?? '')
   const { booking } = input
   return {
     sportId: data.sportId,
@@ -47,7 +52,9 @@ const enterGame = ({ commonGameData: data, hptGameData, ...input }: GameInput, f
       startDate: data.start,
       endDate: data.end,
     },
-    competition: isSameCompetition ? former?.competition : data.competitionId ? { id: data.competitionId } : null,
+    competition: competition
+      ? { id: competition.id, name: competition.name, logo: competition.logoUrl, countryId: competition.countryId }
+      : null,
     competitionType: competitionType ?? null,
     owningTeam: owningTeamId ? (teams.find(({ teamId }) => teamId === owningTeamId) ?? { teamId: owningTeamId }) : null,
     questionnaireId: 'questionnaireId' in data ? data.questionnaireId : former?.questionnaireId,
@@ -78,6 +85,7 @@ const enterGame = ({ commonGameData: data, hptGameData, ...input }: GameInput, f
 /** The games of an account, each in one or more contexts. */
 export const gameRoutes = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
+  const allCompetitions = open('accountCompetitions', accountCompetitions)
   const copies = openGameCopies(open, season)
   const forAccount = refuseStrangers(open)
   const requiredOfGame = ['commonGameData']
@@ -101,7 +109,7 @@ export const gameRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const { context, account: accountSubscriptionId } = c.req.param()
       if (!isValueInEnum(GameContext, context)) throw refuse(400, 'UNKNOWN_CONTEXT')
       checkGame(input, context)
-      const entered = enterGame(input)
+      const entered = enterGame(input, allCompetitions)
       const { startDate, endDate } = entered.event
       const periods = createPeriods(entered.event.id, startDate, getSeconds(startDate, endDate))
       const game = { ...entered, visibleToPlayers: true, info: { ...entered.info, periods, links: [] } }
@@ -113,7 +121,7 @@ export const gameRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const input = await readBody<GameInput>(c, requiredOfGame)
       const copy = copies.expectGame(c)
       checkGame(input, copy.game.context)
-      const entered = enterGame(input, copy.game)
+      const entered = enterGame(input, allCompetitions, copy.game)
       const { startDate, endDate } = copy.game.event
       const seconds = getSeconds(input.commonGameData.start, input.commonGameData.end)
       const isSameLength = seconds === getSeconds(startDate ?? '', endDate ?? '')

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
+import { confederations } from './demo/clubDatabase'
 import { type ScoutedPlayer, scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { createMembers } from './members'
@@ -15,6 +16,11 @@ const countryCodes =
     ' ',
   )
 const toFlag = (code: string) => String.fromCodePoint(...[...code].map((letter) => 0x1f1a5 + letter.charCodeAt(0)))
+
+const listCountries = (locale = 'en-GB', codes = countryCodes) => {
+  const names = new Intl.DisplayNames([locale.replace('_', '-')], { type: 'region' })
+  return codes.map((code) => ({ code, kvCountryCode: code, name: names.of(code), emoji: toFlag(code) }))
+}
 
 /** Teams and players of other clubs, as scouts know them. */
 export const scoutingRoutes = (open: OpenCollection) => {
@@ -55,14 +61,14 @@ export const scoutingRoutes = (open: OpenCollection) => {
         .map(({ userId: id, firstName, lastName }) => ({ id, firstName, lastName }))
       return c.json({ permissions: { view_calendar: scouts, create_event: scouts, delete_event: scouts } })
     })
-    .get('/scouting/countries', (c) => {
-      const names = new Intl.DisplayNames([(c.req.query('locale') ?? 'en-GB').replace('_', '-')], { type: 'region' })
-      const countries = countryCodes.map((code) => ({
-        code,
-        kvCountryCode: code,
-        name: names.of(code),
-        emoji: toFlag(code),
-      }))
-      return c.json({ countries })
+    .get('/scouting/countries', (c) => c.json({ countries: listCountries(c.req.query('locale')) }))
+    .get('/scouting/confederations', (c) =>
+      c.json({ confederations: confederations.map(({ id, name }) => ({ id, name, logoUrl: null })) }),
+    )
+    .get('/scouting/confederations/:confederation', (c) => {
+      const confederation = confederations.find(({ id }) => id === c.req.param('confederation'))
+      if (!confederation) return c.notFound()
+      const codes = confederation.countryCodes.split(' ').filter(Boolean)
+      return c.json({ id: confederation.id, countries: listCountries(c.req.query('locale'), codes) })
     })
 }

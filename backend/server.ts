@@ -4,6 +4,7 @@ import { createMiddleware } from 'hono/factory'
 import { accountRoutes } from './account'
 import { createAdministrativeDocuments } from './administrativeDocuments'
 import { calendarRoutes } from './calendar'
+import { clubDatabaseRoutes } from './clubDatabase'
 import { createSeasons } from './demo/season'
 import { documentRoutes } from './documents'
 import { gameRoutes } from './games'
@@ -14,9 +15,11 @@ import { createPushService } from './push'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
 import { scoutingRoutes } from './scouting'
+import { searchRoutes } from './search'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
 import { createStorage } from './storage'
 import { createTokens } from './tokens'
+import { trainingRoutes } from './trainings'
 
 type Behaviour = {
   /** Milliseconds that every answer takes. */
@@ -74,7 +77,10 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', placesRoutes())
       .route('/', calendarRoutes(open, season))
       .route('/', gameRoutes(open, season))
+      .route('/', trainingRoutes(open, season))
       .route('/', scoutingRoutes(open))
+      .route('/', clubDatabaseRoutes(open))
+      .route('/', searchRoutes(open))
       .route('/', storage.uploadRoutes)
       .route('/', documentRoutes(open, storage))
       .route('/', administrativeDocuments.documentRoutes)

@@ -37,7 +37,11 @@ const questionnaire = (id: string, name: string, context: QuestionnaireContext, 
 
 export const questionnaires = [
   questionnaire('q-wellness', 'Morning check', QuestionnaireContext.Other, QuestionnaireAudience.Player),
-  questionnaire('q-effort', 'Effort after training', QuestionnaireContext.Training, QuestionnaireAudience.Player),
+  {
+    ...questionnaire('q-effort', 'Effort after training', QuestionnaireContext.Training, QuestionnaireAudience.All),
+    teamId: firstTeamId,
+    isDefault: true,
+  },
   {
     ...questionnaire('q-game', 'Before and after the game', QuestionnaireContext.Game, QuestionnaireAudience.All),
     teamId: firstTeamId,

@@ -24,6 +24,10 @@ export type ClubEvent = {
   accountSubscriptionId: string
   teamId?: string
   sessionType?: string
+  /** What happens every week. */
+  seriesId?: string
+  /** Players don't see it. */
+  isHidden?: boolean
   /** Who was asked to come, by user id, and what each has answered. */
   answers: Record<string, PlayerConvocationStatus>
   questionnaire?: { id: string; phases: QuestionnairePhase[] }
@@ -35,8 +39,6 @@ export type ClubEvent = {
     context?: GameContext
     side: GameSide
     isAnalyzed?: boolean
-    /** Players don't see it. */
-    isHidden?: boolean
     /** Home, then away. */
     teamIds?: [string, string]
   }
@@ -129,6 +131,7 @@ export const createDiary = (date: Date, now: Date) => {
       add(CalendarEventTypes.Training, label, times, {
         teamId,
         sessionType,
+        seriesId: ['series', teamId, date.getDay(), times[0].replace(':', '')].join('-'),
         questionnaire: questionnaires.effort,
         called: dayNumber % 2 ? getUsersOfTeam(teamId) : [],
       }),

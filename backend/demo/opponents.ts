@@ -28,7 +28,7 @@ const names = [
 export const opponents = names.map((name, index) => ({ teamId: String(301 + index), name }))
 
 const firstNames =
-  'Adam Ben Callum Dario Erik Felipe George Henrik Ivan Jack Karim Leon Marco Nils Oscar Pedro Quentin Ryan Stefan Tom Umar Viktor Will'
+  'Adam Ben Callum Dario Éric Felipe George Henrik Ivan Jack Karim Leon Marco Nils Oscar Pedro Quentin Ryan Stefan Tom Umar Viktor Will'
 const lastNames =
   'Archer Bakker Costa Dubois Eriksen Fischer Grant Hughes Ivanov Jensen Keita Larsen Moretti Novak Olsen Pereira Quinn Rossi Silva Torres Ueda Vidal Walker Young Zeman Abbott Brandt Coleman Duarte'
 

@@ -135,9 +135,12 @@ export const routeTable = {
       getComponent: () => require('../features/games/events/wizard/GameEventWizard').GameEventWizard,
       options: bare,
     },
-    Training: { getComponent: () => placeholderScreen('TrainingRoot'), title: presentLabel(app('training.title')) },
+    Training: {
+      getComponent: () => require('../features/training/screen/TrainingRoot').TrainingRoot,
+      title: presentLabel(app('training.title')),
+    },
     TrainingCrud: {
-      getComponent: () => placeholderScreen('TrainingCrud'),
+      getComponent: () => require('../features/training/wizard/TrainingCrud').TrainingCrud,
       title: label(app('extra_event.create')),
       options: risingBare,
     },
@@ -271,7 +274,7 @@ export const routeTable = {
     ScoutingEventWizard: { getComponent: () => placeholderScreen('ScoutingEventWizardRoot'), options: bare },
     ScoutingEvent: { getComponent: () => placeholderScreen('ScoutingEventRoot'), title: label() },
     ScoutingGlobalSearch: {
-      getComponent: () => placeholderScreen('ScoutingGlobalSearchRoot'),
+      getComponent: () => require('../features/scouting/search/ScoutingGlobalSearchRoot').ScoutingGlobalSearchRoot,
       title: scouting('search.title'),
       options: rising,
     },

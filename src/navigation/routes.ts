@@ -175,6 +175,8 @@ export type RouteParams = {
     isEdition?: boolean
     playerId?: string | null
     userId?: string | null
+    /** Of the event, where its questionnaire has yet to be found. */
+    seasonId?: string | null
   }
   ElectronicSignatureWebView: { signatureId: string; action: ESignatureProcedureEmbeddedViewAction }
   ErrorReport: undefined

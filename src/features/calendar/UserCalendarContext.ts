@@ -81,12 +81,13 @@ export type UserCalendarActions = {
   onCurrentDayChange: (day: Day) => void
   onCalendarTodayPress: () => void
   onCalendarDayPress: (day: Day) => void
+  /** Gives true once the answer is saved. */
   onAnswerAttendance: (
     accountSubscriptionId: string | null | undefined,
     eventId: string,
     eventType: CalendarEventTypes,
     status: PlayerConvocationStatus,
-  ) => void
+  ) => true
   onUpdateEventStatus: (eventId: string, key: keyof AssignationData, value: unknown) => void
   onAnswerQuestionnaire: (eventId: string, questionnaireId: string, questionnaireType: QuestionnairePhase) => void
   onFiltersChange: (filters: CalendarFilters) => void

@@ -237,7 +237,7 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
           p.connectedPlayerId,
           p.connectedUserId,
           status,
-        ),
+        ).then(() => true as const),
       effects: ({ s, args: [, eventId, eventType, status] }) => answerAttendance(s, eventId, eventType, status),
     },
 

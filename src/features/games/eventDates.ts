@@ -25,7 +25,8 @@ export const setMinutesToDate = (date: ConfigType, minutes: number): string =>
 
 export type Booking = { startDate?: string | null; endDate?: string | null; locationIds?: string[] | null }
 
-const getOffset = (date: ConfigType, bookedDate: string | null | undefined) =>
+/** In minutes; 0 where nothing is booked. */
+export const getBookedOffset = (date: ConfigType, bookedDate: string | null | undefined) =>
   bookedDate ? findDiffBetweenDates(date, bookedDate) || 0 : 0
 
 /** How long a place is booked before and after an event, in minutes. */
@@ -38,7 +39,7 @@ export const extractBookingOffsets = (
     return { offsetBeforeInMin: 0, offsetAfterInMin: 0 }
   const eventEnd = dayjs(eventDate).add(durationInMin, 'minute')
   return {
-    offsetBeforeInMin: getOffset(eventDate, booking.startDate),
-    offsetAfterInMin: getOffset(eventEnd, booking.endDate),
+    offsetBeforeInMin: getBookedOffset(eventDate, booking.startDate),
+    offsetAfterInMin: getBookedOffset(eventEnd, booking.endDate),
   }
 }

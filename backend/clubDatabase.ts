@@ -1,0 +1,97 @@
+import { randomUUID } from 'node:crypto'
+import { Hono } from 'hono'
+import type { ClubInput, ClubTeamInput } from '#/api/services/clubDatabase'
+import type { ImageInput } from '#/features/scouting/convertImageToPlayerInput'
+import { accountCompetitions, type Club, type ClubTeam, type Competition, clubs } from './demo/clubDatabase'
+import type { OpenCollection } from './records'
+import { refuseStrangers } from './refuseStrangers'
+import { readBody } from './requests'
+import type { SignedIn } from './session'
+
+const account = '/game/account-subscriptions/:account'
+
+/** A logo lies in its own address, so that it needs no storage. */
+const toLogoUrl = (logo: unknown): string | null => {
+  const image = (logo ?? {}) as Partial<Extract<ImageInput, { attachment: unknown }> & { attachmentUrl: string }>
+  const { attachment, attachmentUrl = null } = image
+  return attachment ? `data:${attachment.mimeType};base64,${attachment.content}` : attachmentUrl
+}
+
+const toTeam = (input: ClubTeamInput, id: string = randomUUID()): ClubTeam => ({ ...input, id, isOfficial: false })
+
+type CompetitionInput = Omit<Competition, 'id' | 'logoUrl'> & { logo?: unknown; tournaments?: object[] }
+
+const requiredOfTeam = ['name', 'competitionType', 'ageCategory', 'gender']
+const requiredOfCompetition = ['name', 'countryId', 'participantType', 'competitionType', 'competitionFormat']
+
+const toCompetition = ({ logo, tournaments: _none, ...input }: CompetitionInput, id: string): Competition => ({
+  ...input,
+  id,
+  logoUrl: toLogoUrl(logo),
+  officialLinks: [],
+})
+
+/** The clubs, teams and competitions that an account enters itself. */
+export const clubDatabaseRoutes = (open: OpenCollection) => {
+  const allClubs = open('clubs', clubs)
+  const allCompetitions = open('accountCompetitions', accountCompetitions)
+  const isSeenBy = (accountId: string, record: Club | Competition | undefined) =>
+    Boolean(record && (record.accountSubscriptionId ?? accountId) === accountId)
+
+  return new Hono<SignedIn>()
+    .use(`${account}/*`, refuseStrangers(open))
+    .get(`${account}/clubs/:club`, (c) => {
+      const club = allClubs.get(c.req.param('club'))
+      return isSeenBy(c.req.param('account'), club) ? c.json(club) : c.notFound()
+    })
+    .post(`${account}/clubs`, async (c) => {
+      const { name, countryCode = null, logo, teams } = await readBody<ClubInput>(c, ['name', 'countryCode', 'teams'])
+      const club = allClubs.put({
+        id: randomUUID(),
+        accountSubscriptionId: c.req.param('account'),
+        name,
+        logo: toLogoUrl(logo),
+        countryCode,
+        isOfficial: false,
+        teams: teams.map((team) => toTeam(team)),
+      })
+      return c.json(club, 201)
+    })
+    .put(`${account}/clubs/:club`, async (c) => {
+      const { name, countryCode = null, logo, teams } = await readBody<ClubInput>(c, ['name', 'countryCode', 'teams'])
+      const club = allClubs.get(c.req.param('club'))
+      if (!club || !isSeenBy(c.req.param('account'), club)) return c.notFound()
+      const changes = { name, countryCode, logo: toLogoUrl(logo), teams: teams.map((team) => toTeam(team, team.id)) }
+      return c.json(allClubs.put({ ...club, ...changes }))
+    })
+    .post(`${account}/clubs/:club/teams`, async (c) => {
+      const team = toTeam(await readBody<ClubTeamInput>(c, requiredOfTeam))
+      const club = allClubs.get(c.req.param('club'))
+      if (!club || !isSeenBy(c.req.param('account'), club)) return c.notFound()
+      allClubs.put({ ...club, teams: [...club.teams, team] })
+      return c.json(team, 201)
+    })
+    .put(`${account}/clubs/:club/teams/:team`, async (c) => {
+      const changed = toTeam(await readBody<ClubTeamInput>(c, requiredOfTeam), c.req.param('team'))
+      const club = allClubs.get(c.req.param('club'))
+      const isThere = club?.teams.some(({ id }) => id === changed.id) && isSeenBy(c.req.param('account'), club)
+      if (!club || !isThere) return c.notFound()
+      allClubs.put({ ...club, teams: club.teams.map((team) => (team.id === changed.id ? changed : team)) })
+      return c.json(changed)
+    })
+    .get(`${account}/competitions/:competition`, (c) => {
+      const competition = allCompetitions.get(c.req.param('competition'))
+      return isSeenBy(c.req.param('account'), competition) ? c.json(competition) : c.notFound()
+    })
+    .post(`${account}/competitions`, async (c) => {
+      const input = await readBody<CompetitionInput>(c, requiredOfCompetition)
+      const competition = toCompetition(input, randomUUID())
+      return c.json(allCompetitions.put({ ...competition, accountSubscriptionId: c.req.param('account') }), 201)
+    })
+    .put(`${account}/competitions/:competition`, async (c) => {
+      const input = await readBody<CompetitionInput>(c, requiredOfCompetition)
+      const former = allCompetitions.get(c.req.param('competition'))
+      if (!former || !isSeenBy(c.req.param('account'), former)) return c.notFound()
+      return c.json(allCompetitions.put({ ...former, ...toCompetition(input, former.id) }))
+    })
+}

@@ -1,0 +1,89 @@
+import { useContext } from 'react'
+import { useEventTypes } from '#/features/calendar/EventTypesContext'
+import { EventTypesSvg } from '#/features/calendar/EventTypesSvg'
+import { useTaxonomies } from '#/features/exercises/TaxonomiesContext'
+import { FormGenerator } from '#/forms/FormGenerator'
+import type { SelectOption } from '#/forms/SelectOption'
+import { WizardContext } from '#/forms/WizardContext'
+import { useSdk } from '#/session/SdkContext'
+import { SessionTemplateImportButton } from '../SessionTemplateImportButton'
+import { computeWorkload } from '../workload'
+import { useTrainingWizard } from './TrainingWizardContext'
+import { trainingInformationsDescriptors } from './trainingInformationsDescriptors'
+import { getTrainingQuestionnaireOptions } from './trainingQuestionnaireOptions'
+
+type Props = { onRefresh: () => Promise<unknown>; onNavigateTemplates?: (selectedTemplateId?: string) => void }
+
+const PANEL_INDEX = 0
+
+const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
+
+export const TrainingInfoPanel = ({ onRefresh, onNavigateTemplates }: Props) => {
+  const { teamsMap, allTeamsPermissionsMap } = useSdk()
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const sessionTypes = useEventTypes((types) => types.sessionTypes)
+  const groupTranslations = useTaxonomies((taxonomies) => taxonomies.groupTranslations)
+  const wizard = useTrainingWizard(({ loadingMap, errorMap, ...store }) => ({
+    trainingId: store.trainingId,
+    informations: store.informations,
+    rawTemplate: store.rawTemplate,
+    isPlayerSession: store.isPlayerSession,
+    hasStaff: store.availableStaffs.length > 0,
+    trainingTeamIds: store.trainingTeamIds,
+    trainingQuestionnaires: store.trainingQuestionnaires,
+    hasQuestionnaireParticipation: store.hasQuestionnaireParticipation,
+    tagsOptions: store.tagsOptions,
+    temporalTagsOptions: store.temporalTagsOptions,
+    isLoadingTaxonomies: Boolean(loadingMap.onGetTaxonomies),
+    taxonomiesError: errorMap.onGetTaxonomies,
+    onGetTaxonomies: store.onGetTaxonomies,
+    onFormChange: store.onFormChange,
+    onDone: store.onDone,
+  }))
+  const { informations, rawTemplate, trainingId, isPlayerSession } = wizard
+  const { teamId, questionnaireId, rpePost, duration } = informations
+  const hasPerformance = Boolean(teamId && allTeamsPermissionsMap[teamId]?.performance)
+  const descriptors = trainingInformationsDescriptors({
+    isExisting: Boolean(trainingId),
+    isPlayerSession,
+    hasStaffChoice: Boolean(teamId) && wizard.hasStaff,
+    isQuestionnaireLocked: wizard.hasQuestionnaireParticipation,
+    workload: computeWorkload(rpePost, duration),
+    typeOptions: sessionTypes
+      .map(({ id, label, svg }) => ({ value: id, label, icon: <EventTypesSvg svg={svg} /> }))
+      .sort(byLabel),
+    teamOptions: wizard.trainingTeamIds.map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' })).sort(byLabel),
+    questionnaireOptions: hasPerformance
+      ? getTrainingQuestionnaireOptions(wizard.trainingQuestionnaires, teamId, questionnaireId, isPlayerSession)
+      : [],
+    tagOptions: wizard.tagsOptions,
+    temporalOptions: wizard.temporalTagsOptions,
+    groupTranslations,
+    taxonomyState: {
+      isLoading: wizard.isLoadingTaxonomies,
+      loadingError: wizard.taxonomiesError,
+      loadingErrorRetry: () => wizard.onGetTaxonomies(),
+    },
+  })
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={descriptors}
+      data={informations}
+      onFormChange={wizard.onFormChange}
+      onRefresh={onRefresh}
+      onDone={() => wizard.onDone()}
+      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
+      renderStartDescriptor={() =>
+        !trainingId &&
+        onNavigateTemplates && (
+          <SessionTemplateImportButton
+            hasTemplate={Boolean(rawTemplate)}
+            templateName={rawTemplate?.theme}
+            onPress={() => onNavigateTemplates(rawTemplate?.id)}
+          />
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,24 @@
+import { TrainingWizard, type TrainingWizardNavigation } from './TrainingWizard'
+import { TrainingWizardProvider } from './TrainingWizardProvider'
+import type { TrainingWizardInputs } from './trainingWizardStore'
+
+export type TrainingWizardRootProps = TrainingWizardInputs & TrainingWizardNavigation
+
+export const TrainingWizardRoot = ({
+  onNavigateExercise,
+  onNavigateTemplates,
+  onPressCreateExercise,
+  enabledCreateExercise,
+  ...inputs
+}: TrainingWizardRootProps) => (
+  <TrainingWizardProvider {...inputs}>
+    <TrainingWizard
+      wizardIndex={inputs.wizardIndex}
+      onLeave={inputs.onLeave}
+      onNavigateExercise={onNavigateExercise}
+      onNavigateTemplates={onNavigateTemplates}
+      onPressCreateExercise={onPressCreateExercise}
+      enabledCreateExercise={enabledCreateExercise}
+    />
+  </TrainingWizardProvider>
+)

@@ -1,0 +1,32 @@
+import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import type { SelectOption } from '#/forms/SelectOption'
+import { translate } from '#/i18n/toolkit'
+import { AnswerableBy } from '#/model/enums'
+import { Icon } from '#/ui/components/Icon'
+
+type Id = string | null | undefined
+
+/** The team's questionnaires, and the chosen one whatever its team. Nothing when there is none to choose. */
+export const getTrainingQuestionnaireOptions = (
+  questionnaires: AccountQuestionnaire[],
+  teamId: Id,
+  chosenId: Id,
+  isPlayerSession: boolean,
+): SelectOption<string>[] => {
+  const options = questionnaires
+    .filter(
+      (questionnaire) => (questionnaire.teamId === teamId && questionnaire.isEnabled) || questionnaire.id === chosenId,
+    )
+    .map(({ id, name = '', isDefault, answerableBy }) => ({
+      value: id,
+      label: isDefault ? translate('questionnaire.default_questionnaire', { name }) : name,
+      icon:
+        !isPlayerSession && answerableBy === AnswerableBy.StaffOnly ? (
+          <Icon name="shield-account-outline" />
+        ) : undefined,
+    }))
+    .sort((one, other) => one.label.localeCompare(other.label))
+  if (options.length === 0) return []
+  return [{ value: EMPTY_QUESTIONNAIRE, label: translate('questionnaire.no_questionnaire') }, ...options]
+}
