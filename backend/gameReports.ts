@@ -9,6 +9,7 @@ import {
   PerformanceDashboardType,
 } from '#/model/enums'
 import { choose } from './demo/clubEvents'
+import { genericStatuses } from './demo/playerStatuses'
 import type { GameCopies } from './gameCopies'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
@@ -34,11 +35,6 @@ const goalkeeperIndicators: typeof indicators = [
 ]
 const goalkeeperGroup = '1'
 const scoutingTypes: string[] = [DashboardSnapshotEntityType.ScoutingGameV2]
-
-const statuses = [
-  { id: 'status-draft', label: 'In progress', color: '#f97316', icon: 'progress-clock' },
-  { id: 'status-done', label: 'Validated', color: '#16a34a', icon: 'check' },
-]
 
 /** What was measured in games, and what staff wrote about them. */
 export const gameReportRoutes = (copies: GameCopies) => {
@@ -84,7 +80,7 @@ export const gameReportRoutes = (copies: GameCopies) => {
         createdAt: copy.game.event.endDate,
         read: false,
         isDraft: false,
-        statusId: statuses[1].id,
+        statusId: genericStatuses.snapshot_hpt[1].id,
         mode: 'manual',
         sharing: { owner: copy.game.creator, connectedUserRole: 'editor' },
         links: [],
@@ -97,7 +93,4 @@ export const gameReportRoutes = (copies: GameCopies) => {
       }
       return c.json({ snapshots: [snapshot], dashboards: [dashboard], pagination: { total: 1 } })
     })
-    .get('/generic-status/account-subscriptions/:account/statuses', (c) =>
-      c.json({ statuses: { snapshot_hpt: statuses, snapshot_scouting: statuses } }),
-    )
 }

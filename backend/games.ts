@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import type { convertFormDataToGameInput } from '#/features/games/gameForm'
 import type { GameTeamSheet } from '#/features/games/gameRecords'
-import { GameContext, QuestionnairePhase } from '#/model/enums'
+import { GameContext } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import { accountCompetitions, type Competition } from './demo/clubDatabase'
-import { type ClubEvent, getGenericId } from './demo/clubEvents'
+import type { ClubEvent } from './demo/clubEvents'
 import { competitions, type GameCopy, teams } from './demo/games'
 import { gameCompositionRoutes } from './gameComposition'
 import { openGameCopies, refuse } from './gameCopies'
@@ -84,7 +84,6 @@ const enterGame = (
 
 /** The games of an account, each in one or more contexts. */
 export const gameRoutes = (open: OpenCollection, season: ClubEvent[]) => {
-  const events = open('events', season)
   const allCompetitions = open('accountCompetitions', accountCompetitions)
   const copies = openGameCopies(open, season)
   const forAccount = refuseStrangers(open)
@@ -164,12 +163,4 @@ export const gameRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .get('/product/competitions/:sport', (c) =>
       c.json(competitions.filter(({ sportId }) => sportId === c.req.param('sport'))),
     )
-    .get('/product/generic-events/:event/questionnaires/:questionnaire/answers/participation', (c) => {
-      const { event: genericId, questionnaire } = c.req.param()
-      const event = events.all().find(({ id, game }) => getGenericId(id, game?.context) === genericId)
-      if (event?.questionnaire?.id !== questionnaire) return c.notFound()
-      const listWith = (phase: QuestionnairePhase) =>
-        Object.entries(event.participation).flatMap(([userId, phases]) => (phases.includes(phase) ? userId : []))
-      return c.json({ pre: listWith(QuestionnairePhase.Pre), post: listWith(QuestionnairePhase.Post) })
-    })
 }

@@ -9,9 +9,14 @@ import { createSeasons } from './demo/season'
 import { documentRoutes } from './documents'
 import { gameRoutes } from './games'
 import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
+import { monitoringRoutes } from './monitoring'
 import { notificationRoutes } from './notifications'
 import { placesRoutes } from './places'
+import { playerSessionRoutes } from './playerSessions'
+import { playerStatusRoutes } from './playerStatuses'
+import { pictureRoutes, playerRoutes } from './players'
 import { createPushService } from './push'
+import { questionnaireRoutes } from './questionnaires'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
 import { scoutingRoutes } from './scouting'
@@ -72,12 +77,18 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', storage.fileRoutes(tokens.userOf))
       .route('/', administrativeDocuments.providerRoutes)
       .route('/', mediaFileRoutes())
+      .route('/', pictureRoutes(open))
       .use(signedIn)
       .route('/', sessionRoutes(open))
       .route('/', placesRoutes())
       .route('/', calendarRoutes(open, season))
       .route('/', gameRoutes(open, season))
+      .route('/', playerSessionRoutes(open, season))
       .route('/', trainingRoutes(open, season))
+      .route('/', monitoringRoutes(open, season))
+      .route('/', questionnaireRoutes(open, season))
+      .route('/', playerStatusRoutes(open))
+      .route('/', playerRoutes(open, season))
       .route('/', scoutingRoutes(open))
       .route('/', clubDatabaseRoutes(open))
       .route('/', searchRoutes(open))

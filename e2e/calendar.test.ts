@@ -47,7 +47,7 @@ test('what a coach has filtered out stays out after a restart', async () => {
   await shown(page, /First team$/)
     .first()
     .waitFor()
-  expect(await page.getByText(/Under 19$/).count()).toBe(0)
+  expect(await shown(page, /Under 19$/).count()).toBe(0)
 
   await button(page, 'Filters').click()
   const states = ['First team', 'Under 19', 'Birthday'].map((name) => page.getByRole('checkbox', { name }).isChecked())
@@ -60,7 +60,7 @@ test('what a coach has filtered out stays out after a restart', async () => {
 test('two people answer the same event, and a lost answer is not taken for given', async () => {
   await createEventForToday('Kit handout', ['u-200'])
   const player = await openCalendar('player@demo.club')
-  const card = player.getByTestId('card').filter({ hasText: 'Kit handout' })
+  const card = player.getByTestId('card').filter({ hasText: 'Kit handout', visible: true })
   const answer = (name: string) => card.getByRole('button', { name, exact: true })
 
   await put('/demo/behaviour', { failing: 'convocations' })
@@ -72,10 +72,10 @@ test('two people answer the same event, and a lost answer is not taken for given
   await card.getByRole('button', { name: 'Confirmed', pressed: true }).waitFor()
 
   const coach = await openCalendar('coach@demo.club')
-  const coachCard = coach.getByTestId('card').filter({ hasText: 'Kit handout' })
+  const coachCard = coach.getByTestId('card').filter({ hasText: 'Kit handout', visible: true })
   await coachCard.getByRole('button', { name: 'Absent' }).click()
   await coachCard.getByRole('button', { name: 'Absent', pressed: true }).waitFor()
-  const reload = player.getByRole('button', { name: 'Reload page' }).first()
+  const reload = player.getByRole('button', { name: 'Reload page' }).filter({ visible: true }).first()
   await Promise.all([player.waitForResponse(/search.users/), reload.click()])
   await card.getByRole('button', { name: 'Confirmed', pressed: true }).waitFor()
   await coachCard.getByText('Kit handout').click()

@@ -39,7 +39,7 @@ const openEvent = async () => {
   const page = await openApp(browser)
   await signIn(page, 'coach@demo.club')
   await page.getByText('Calendar', { exact: true }).first().click()
-  await page.getByText('Video evening').first().click()
+  await page.getByText('Video evening').filter({ visible: true }).first().click()
   await page.getByText('Documents', { exact: true }).click()
   await page.getByText('No document').waitFor()
   return page

@@ -14,27 +14,12 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first()
 
-type Fiber = { child?: Fiber; sibling?: Fiber; memoizedProps?: { value?: Record<string, (team: object) => void> } }
-
-/** The screen that makes a team is still to come. This leaves behind what it will leave behind. */
-const addTeam = async (page: Page, id: string, name: string) => {
-  await button(page, 'Add').click()
-  await shown(page, 'ScoutingTeamWizard').first().waitFor()
-  await page.evaluate(
-    (team) => {
-      const root = document.getElementById('root') as unknown as Record<string, Fiber>
-      const key = Object.keys(root).find((name) => name.startsWith('__reactContainer')) ?? ''
-      const waiting = [root[key]]
-      for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
-        const hand = fiber.memoizedProps?.value?.onSetCreatedTeamOrClubDatabase
-        if (hand) return hand(team)
-        for (const next of [fiber.sibling, fiber.child]) if (next) waiting.push(next)
-      }
-    },
-    { type: 'team', data: { id, name } },
-  )
-  await button(page, 'Go back').click()
-  await shown(page, name).waitFor()
+/** Looks a team up for the next side that has none. */
+const pickTeam = async (page: Page, text: string, name: string) => {
+  await button(page, 'Search a team').click()
+  await page.getByRole('searchbox').filter({ visible: true }).last().fill(text)
+  await page.getByRole('button', { name }).filter({ visible: true }).first().click()
+  await shown(page, 'Main information').waitFor()
 }
 
 test('a coach enters a game for Saturday, is refused once, moves it, and the calendar follows', async () => {
@@ -45,8 +30,8 @@ test('a coach enters a game for Saturday, is refused once, moves it, and the cal
   await button(page, 'Add').click()
   await button(page, 'Create a game').click()
   await shown(page, 'Main information').waitFor()
-  await addTeam(page, '100', 'First team')
-  await addTeam(page, '304', 'Castle Hill')
+  await pickTeam(page, '', 'First team')
+  await pickTeam(page, 'hill cas', 'Castle Hill')
   await page.getByRole('button', { name: /^Date/ }).first().click()
   await page.locator('input[type=date]').fill(saturday.format('YYYY-MM-DD'))
   await button(page, 'Ok').click()
@@ -71,4 +56,44 @@ test('a coach enters a game for Saturday, is refused once, moves it, and the cal
   await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
   await shown(page, '13:37 - 15:07').waitFor()
   await shown(page, 'First team - Castle Hill').waitFor()
+})
+
+test('a team and a competition that nobody knows yet are entered on the way to the game', async () => {
+  const page = await openApp(browser)
+  await signIn(page, 'coach@demo.club')
+  await tab(page, 'Calendar').click()
+  await button(page, 'Add').click()
+  await button(page, 'Create a game').click()
+  const field = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
+  const choose = async (name: string, option: string) => {
+    await field(name).first().click()
+    await shown(page, new RegExp(`${option}$`))
+      .last()
+      .click()
+    await field(`${name}.*${option}$`).waitFor()
+  }
+
+  await button(page, 'Delete').click()
+  await button(page, 'Add').click()
+  await button(page, 'Done').click()
+  await shown(page, 'Input required').nth(2).waitFor()
+  await page.getByLabel('Competition name').fill('Pier Shield')
+  await choose('Confederation', 'Europe')
+  await choose('Country', 'Ireland')
+  await button(page, 'Done').click()
+  await shown(page, 'Pier Shield').waitFor()
+
+  await button(page, 'Add').click()
+  await page.getByLabel('Team name').fill('Old Pier')
+  await choose('Competition', 'Club')
+  await choose('Age category', 'Professional')
+  await choose('Gender', 'Male')
+  await button(page, 'Done').click()
+  await shown(page, 'Input required').nth(1).waitFor()
+  await button(page, 'Select a club').click()
+  await page.getByRole('searchbox').filter({ visible: true }).fill('lake')
+  await page.getByRole('button', { name: 'Lakeview FC' }).click()
+  await button(page, 'Done').click()
+  await shown(page, 'Old Pier').waitFor()
+  await pickTeam(page, 'pier', 'Old Pier')
 })

@@ -36,7 +36,11 @@ const questionnaire = (id: string, name: string, context: QuestionnaireContext, 
 })
 
 export const questionnaires = [
-  questionnaire('q-wellness', 'Morning check', QuestionnaireContext.Other, QuestionnaireAudience.Player),
+  {
+    ...questionnaire('q-wellness', 'Morning check', QuestionnaireContext.Wellness, QuestionnaireAudience.All),
+    teamId: firstTeamId,
+    isDefault: true,
+  },
   {
     ...questionnaire('q-effort', 'Effort after training', QuestionnaireContext.Training, QuestionnaireAudience.All),
     teamId: firstTeamId,

@@ -35,7 +35,7 @@ const teams = [
 ].map((team) => ({ ...team, clubId, sportId: 'football', seasons: [seasonId, '24'] }))
 
 const seasonYear = new Date(Date.now() - 90 * day).getFullYear()
-const seasons = [
+export const seasons = [
   {
     id: seasonId,
     seasonType: '1',

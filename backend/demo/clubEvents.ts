@@ -10,7 +10,7 @@ import {
   TaskStatus,
   ValidationStatus,
 } from '#/model/enums'
-import { firstTeamId, footballAccount, scoutingAccount } from './club'
+import { firstTeamId, footballAccount, people, scoutingAccount } from './club'
 import { opponents } from './opponents'
 import { type Player, players } from './players'
 
@@ -97,11 +97,17 @@ export const createDiary = (date: Date, now: Date) => {
     if (choice === 0) return Denined
     return date.getTime() > now.getTime() + DAY_IN_MS && choice < 6 ? Pending : Confirmed
   }
-  /** After a day, nearly all have answered. */
-  const participate = (id: string, { teamId, questionnaire }: Details) => {
-    if (!questionnaire || !teamId || date.getTime() > now.getTime() - 2 * DAY_IN_MS) return {}
-    const answering = getUsersOfTeam(teamId).filter((userId) => choose(id + userId, 8) > 0)
-    return Object.fromEntries(answering.map((userId) => [userId, questionnaire.phases]))
+  /** After two days nearly all have answered. Before, half have, and nobody who can sign in and do it. */
+  const participate = (id: string, { teamId, questionnaire }: Details, end: Date) => {
+    if (!questionnaire || !teamId) return {}
+    const isLongAgo = date.getTime() <= now.getTime() - 2 * DAY_IN_MS
+    const phases = questionnaire.phases.filter((phase) => (phase === Pre ? date : end) < now)
+    const answering = getUsersOfTeam(teamId).filter((userId) =>
+      isLongAgo
+        ? choose(id + userId, 8) > 0
+        : choose(id + userId, 2) > 0 && !people.some((person) => person.id === userId),
+    )
+    return phases.length > 0 ? Object.fromEntries(answering.map((userId) => [userId, phases])) : {}
   }
 
   const add = (type: CalendarEventTypes, label: string, [start, end, laterDays]: Times, details: Details) => {
@@ -115,7 +121,7 @@ export const createDiary = (date: Date, now: Date) => {
       endDate: at(end, laterDays).toISOString(),
       accountSubscriptionId: footballAccount,
       answers: Object.fromEntries(called.map((userId) => [userId, answer(userId, id)])),
-      participation: participate(id, rest),
+      participation: participate(id, rest, at(end, laterDays)),
       ...rest,
     }
     events.push(event)
@@ -156,6 +162,7 @@ export const createDiary = (date: Date, now: Date) => {
       add(CalendarEventTypes.PlayerMonitoring, 'Morning check', times, {
         teamId,
         sessionType: 'wellness',
+        seriesId: ['checks', teamId].join('-'),
         questionnaire: questionnaires.wellness,
       }),
 

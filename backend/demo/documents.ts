@@ -1,5 +1,13 @@
 import type { DocumentRecord } from '#/features/documents/documentRecords'
-import { CalendarEventTypes, FileContext, FileRole, FileType, VisibilityCalendarEventFile } from '#/model/enums'
+import {
+  Assignment,
+  CalendarEventTypes,
+  FileContext,
+  FileRole,
+  FileType,
+  VisibilityCalendarEventFile,
+} from '#/model/enums'
+import { firstTeamId } from './club'
 import type { ClubEvent } from './clubEvents'
 
 /** A document as the club keeps it. */
@@ -52,20 +60,29 @@ const programme = print([
   'Wednesday: test game',
 ])
 
+const recovery = print([
+  'After the training',
+  '',
+  'Drink half a litre of water',
+  'Ten minutes of stretching',
+  'Eight hours of sleep',
+])
+
 export const demoFiles: Record<string, { mimeType: string; content: string } | undefined> = {
   hotel: { mimeType: 'image/svg+xml', content: hotel },
   pitch: { mimeType: 'image/svg+xml', content: pitch },
   programme: { mimeType: 'application/pdf', content: programme },
+  recovery: { mimeType: 'application/pdf', content: recovery },
 }
 
-const titles = { programme: 'Programme of the camp', hotel: 'Lakeside hotel', pitch: 'Training pitch' }
+const campTitles = { programme: 'Programme of the camp', hotel: 'Lakeside hotel', pitch: 'Training pitch' }
 
 /** What the organiser of a training camp sends round a week before. */
-export const createDocuments = (events: ClubEvent[]): ClubDocument[] =>
+const createCampDocuments = (events: ClubEvent[]): ClubDocument[] =>
   events
     .filter(({ type, label }) => type === CalendarEventTypes.Event && label === 'Training camp')
     .flatMap((event) =>
-      Object.entries(titles).map(([fileId, title], index) => ({
+      Object.entries(campTitles).map(([fileId, title], index) => ({
         id: `${event.id}-${fileId}`,
         title,
         fileId,
@@ -82,3 +99,41 @@ export const createDocuments = (events: ClubEvent[]): ClubDocument[] =>
       })),
     )
     .filter(({ date }) => Date.parse(date) <= Date.now())
+
+const handouts = [
+  { title: 'Your runs behind the defence', fileId: 'pitch' },
+  { title: 'Recovery after the training', fileId: 'recovery' },
+  { title: 'Pressing: who goes first', fileId: 'pitch' },
+  { title: 'Set pieces: your position', fileId: 'pitch' },
+  { title: 'Stretching at home', fileId: 'recovery' },
+  { title: 'Build-up from the goalkeeper', fileId: 'pitch' },
+]
+
+/** What the coach hands a player after each of the last trainings. */
+const createHandouts = (events: ClubEvent[]): ClubDocument[] =>
+  events
+    .filter(({ type, teamId, endDate }) => {
+      return type === CalendarEventTypes.Training && teamId === firstTeamId && Date.parse(endDate) < Date.now()
+    })
+    .sort((one, other) => other.endDate.localeCompare(one.endDate))
+    .slice(0, handouts.length)
+    .map((event, index) => ({
+      ...handouts[index],
+      id: `${event.id}-handout`,
+      mimeType: demoFiles[handouts[index].fileId]?.mimeType,
+      date: event.endDate,
+      authorId: 'u-100',
+      type: FileType.Training,
+      context: FileContext.Hpt,
+      role: FileRole.Coach,
+      assignment: Assignment.AssignedToSpecificPlayers,
+      userIds: ['u-200'],
+      userIdsWithVisibility: [{ userId: 'u-200', canSee: true }],
+      linkedEntityId: event.id,
+      additionalData: { teamId: event.teamId, linkedEntityLabel: event.label },
+    }))
+
+export const createDocuments = (events: ClubEvent[]): ClubDocument[] => [
+  ...createCampDocuments(events),
+  ...createHandouts(events),
+]

@@ -40,6 +40,9 @@ const statuses: Record<string, string> = {
   Diallo: PlayerStatus.Injured,
   Kovačević: PlayerStatus.Adapt,
   Petrović: PlayerStatus.Sick,
+  Watanabe: PlayerStatus.ToCheck,
+  Boateng: PlayerStatus.Partial,
+  Park: PlayerStatus.Selection,
 }
 
 const teamNames: Record<string, string> = { [firstTeamId]: 'First team', [youthTeamId]: 'Under 19' }
@@ -80,7 +83,7 @@ const createPlayer = (
       .filter(({ id }) => id === groupOfUnit[groupOf(positionId)])
       .map(({ id, name }) => ({ groupId: id, name, accountSubscriptionId: footballAccount })),
     accountSubscriptionId: footballAccount,
-    hasProfilePicture: false,
+    hasProfilePicture: true,
     locale: 'en_GB',
   }
 }

@@ -42,7 +42,8 @@ const week: ((diary: Diary) => void)[] = [
     train(firstTeamId, ['10:00', '11:45'], 'tactical')
     train(firstTeamId, ['15:00', '16:00'], 'strength', 'Gym')
   },
-  ({ week, train, play, workOut, scout }) => {
+  ({ week, train, check, play, workOut, scout }) => {
+    check(firstTeamId, ['07:30', '08:00'])
     if (week % 3 === 0) play('gamev2', firstTeamId, ['19:30', '21:00'], 'First team')
     else train(firstTeamId, ['10:00', '11:30'], 'technical')
     for (const player of firstTeam.slice(week % 4, (week % 4) + 2)) workOut(player, ['16:00', '17:00'])

@@ -79,14 +79,26 @@ const plans: Record<string, Plan | undefined> = {
     comment: 'Keep it light.',
     exercises: [exercise('Mobility circuit', 20, 20)],
   },
+  individual: {
+    rpePost: 6,
+    instructions: 'Warm up on the bike for ten minutes.',
+    comment: 'Add weight only once all repetitions are clean.',
+    exercises: [exercise('Core circuit', 15, 1), exercise('Squats and lunges', 25, 1)],
+  },
 }
 const noPlan: Plan = { rpePost: 5, instructions: '', comment: '', exercises: [] }
 
 const shift = (date: string, minutes: number) => new Date(Date.parse(date) + minutes * 60_000).toISOString()
 
-const findPlaces = ({ teamId, sessionType }: ClubEvent) => {
+const findPlaces = ({ teamId, playerId, sessionType }: ClubEvent) => {
+  if (playerId) return []
   if (sessionType === 'strength') return ['loc-14']
   return teamId === firstTeamId ? ['loc-11', 'loc-13'] : ['loc-21']
+}
+
+const findStaff = ({ teamId, playerId }: ClubEvent) => {
+  if (playerId) return []
+  return teamId === firstTeamId ? ['u-100', 'u-500', 'u-400'] : ['u-100']
 }
 
 const { Present, JustifiedAbsence, UnjustifiedAbsence } = AttendanceStatus
@@ -109,7 +121,9 @@ const enterAttendance = (event: ClubEvent, { playerId, userId, status }: Player)
 export const createTrainingDetails = (event: ClubEvent): TrainingDetails => {
   const plan = plans[event.sessionType ?? ''] ?? noPlan
   const hasPassed = event.endDate < new Date().toISOString()
-  const squad = players.filter(({ teams }) => teams.some(({ teamId }) => teamId === event.teamId))
+  const squad = players.filter(({ playerId, teams }) =>
+    event.playerId ? playerId === event.playerId : teams.some(({ teamId }) => teamId === event.teamId),
+  )
   const daysToGame = 6 - new Date(event.startDate).getDay()
   return {
     id: event.id,
@@ -126,8 +140,8 @@ export const createTrainingDetails = (event: ClubEvent): TrainingDetails => {
       hasPassed ? enterAttendance(event, player) : { playerId: player.playerId, status: { status: Present } },
     ),
     exercises: plan.exercises.map((entry, order) => ({ ...entry, order })),
-    tagIds: event.teamId === firstTeamId ? [`match-day-${daysToGame}`] : [],
-    staffIds: event.teamId === firstTeamId ? ['u-100', 'u-500', 'u-400'] : ['u-100'],
+    tagIds: event.teamId === firstTeamId && !event.playerId ? [`match-day-${daysToGame}`] : [],
+    staffIds: findStaff(event),
   }
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { APIClient } from '#/api/APIClient'
+import { AccountGenericStatusesProvider } from '#/features/account-statuses/AccountGenericStatusesProvider'
 import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
 import { AdministrativeDocumentsContextProvider } from '#/features/documents/administrative/AdministrativeDocumentsContextProvider'
 import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
@@ -9,6 +10,9 @@ import { AccountContextProvider } from '#/features/games/AccountContextProvider'
 import { CompetitionsContextProvider } from '#/features/games/CompetitionsContextProvider'
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
 import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
+import { FormTypesContextProvider } from '#/features/players/status/FormTypesContextProvider'
+import { ScoutingContextProvider } from '#/features/scouting/ScoutingContextProvider'
+import { SearchContextProvider } from '#/features/scouting/search/SearchContextProvider'
 import { MenuConfigurationContextProvider } from '#/features/settings/MenuConfigurationContextProvider'
 import { Products } from '#/model/enums'
 import { ErrorContextProvider } from '#/navigation/ErrorContextProvider'
@@ -21,7 +25,6 @@ import { ThemeContextProvider } from '#/ui/theme/ThemeContextProvider'
 import { placeholderProvider } from './placeholderProvider'
 import { SharingContextAdapter } from './SharingContextAdapter'
 
-type Account = Pick<SdkContextValue, 'accountSubscriptionId' | 'locale'> & { dao: APIClient }
 type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId'> & {
   dao: APIClient
   localeFull: string
@@ -29,16 +32,10 @@ type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId
 }
 
 const TaxonomiesContextProvider = placeholderProvider<TaxonomiesInputs>('TaxonomiesContextProvider')
-const FormTypesContextProvider = placeholderProvider('FormTypesContextProvider')
 const MedicalContextProvider = placeholderProvider('MedicalContextProvider')
-const ScoutingContextProvider = placeholderProvider<
-  Account & Pick<SdkContextValue, 'connectedUserId' | 'featureAccess'>
->('ScoutingContextProvider')
-const SearchContextProvider = placeholderProvider('SearchContextProvider')
 const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
 const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
 const NotesContextProvider = placeholderProvider('NotesContextProvider')
-const AccountGenericStatusesProvider = placeholderProvider<Account>('AccountGenericStatusesProvider')
 const FlowContextProvider = placeholderProvider('FlowContextProvider')
 
 type Props = {
@@ -49,9 +46,8 @@ type Props = {
 
 /** The app-wide stores. The order counts: documents read uploads, players the reload signals, search the scouting data. */
 export const GlobalContextsProvider = ({ theme, onThemeParametersChange, children }: Props) => {
-  const { dao, accountStatus, profileTheme, locale, sportId, accountSubscriptionId, product, ...account } = useSdk()
+  const { dao, accountStatus, profileTheme, locale, sportId, accountSubscriptionId, product } = useSdk()
   if (!dao) return null
-  const { connectedUserId, featureAccess } = account
   return (
     <ErrorContextProvider>
       <ThemeContextProvider
@@ -80,13 +76,7 @@ export const GlobalContextsProvider = ({ theme, onThemeParametersChange, childre
                               <FormTypesContextProvider>
                                 <CompetitionsContextProvider>
                                   <MedicalContextProvider>
-                                    <ScoutingContextProvider
-                                      dao={dao}
-                                      locale={locale}
-                                      accountSubscriptionId={accountSubscriptionId}
-                                      connectedUserId={connectedUserId}
-                                      featureAccess={featureAccess}
-                                    >
+                                    <ScoutingContextProvider>
                                       <SearchContextProvider>
                                         <PerformanceBiContextProvider>
                                           <PerfbiSnapshotContextProvider>

@@ -64,7 +64,10 @@ export const routeTable = {
   },
   signedIn: {
     Home: { getComponent: () => require('./TabBarRoot').TabBarRoot, options: bare },
-    Dashboard: { getComponent: () => placeholderScreen('DashboardStackRoot'), title: menu('dashboard') },
+    Dashboard: {
+      getComponent: () => require('../features/dashboard/DashboardStackRoot').DashboardStackRoot,
+      title: menu('dashboard'),
+    },
     Calendar: {
       getComponent: () => require('../features/calendar/CalendarTabRoot').CalendarTabRoot,
       title: menu('calendar'),
@@ -77,7 +80,10 @@ export const routeTable = {
       getComponent: () => require('../features/calendar/otherCalendars/CalendarPlayersRoot').CalendarPlayersRoot,
       title: text('calendar.other_calendars.players'),
     },
-    Players: { getComponent: () => placeholderScreen('PlayersStackRoot'), title: menu('players') },
+    Players: {
+      getComponent: () => require('../features/players/list/PlayersStackRoot').PlayersStackRoot,
+      title: menu('players'),
+    },
     Exercises: { getComponent: () => placeholderScreen('ExercisesStackRoot'), title: menu('exercises') },
     MyDocuments: {
       getComponent: () => require('../features/documents/myDocuments/MyDocumentStackRoot').MyDocumentStackRoot,
@@ -144,15 +150,21 @@ export const routeTable = {
       title: label(app('extra_event.create')),
       options: risingBare,
     },
-    Pme: { getComponent: () => placeholderScreen('PmeRoot'), title: presentLabel(app('event')) },
+    Pme: {
+      getComponent: () => require('../features/training/monitoring/PmeRoot').PmeRoot,
+      title: presentLabel(app('event')),
+    },
     PmeCrud: {
-      getComponent: () => placeholderScreen('PmeCrud'),
+      getComponent: () => require('../features/training/monitoring/wizard/PmeCrud').PmeCrud,
       title: label(app('extra_event.create')),
       options: risingBare,
     },
-    PlayerSession: { getComponent: () => placeholderScreen('PlayerSessionRoot'), title: presentLabel(app('event')) },
+    PlayerSession: {
+      getComponent: () => require('../features/training/playerSession/PlayerSessionRoot').PlayerSessionRoot,
+      title: presentLabel(app('event')),
+    },
     PlayerSessionCrud: {
-      getComponent: () => placeholderScreen('PlayerSessionCrud'),
+      getComponent: () => require('../features/training/playerSession/wizard/PlayerSessionCrud').PlayerSessionCrud,
       title: presentLabel(app('extra_event.create')),
       options: risingBare,
     },
@@ -182,12 +194,20 @@ export const routeTable = {
       title: app('documents_edition'),
       options: rising,
     },
-    QuestionnaireAnswers: { getComponent: () => placeholderScreen('QuestionnaireAnswers'), title: label() },
-    QuestionnairePlayerAnswersGrid: {
-      getComponent: () => placeholderScreen('QuestionnairePlayerAnswerGrid'),
+    QuestionnaireAnswers: {
+      getComponent: () => require('../features/questionnaires/answers/QuestionnaireAnswersRoot').QuestionnaireAnswers,
       title: label(),
     },
-    QuestionnaireAnswering: { getComponent: () => placeholderScreen('QuestionnaireAnswering'), title: label() },
+    QuestionnairePlayerAnswersGrid: {
+      getComponent: () =>
+        require('../features/questionnaires/grid/QuestionnairePlayerAnswerGrid').QuestionnairePlayerAnswerGrid,
+      title: label(),
+    },
+    QuestionnaireAnswering: {
+      getComponent: () =>
+        require('../features/questionnaires/answering/QuestionnaireAnsweringRoot').QuestionnaireAnsweringRoot,
+      title: label(),
+    },
     ElectronicSignatureWebView: {
       getComponent: () =>
         require('../features/documents/administrative/ElectronicSignatureWebViewRoot').ElectronicSignatureWebViewRoot,
@@ -227,10 +247,19 @@ export const routeTable = {
       title: text('profile.diagnosis.title'),
       options: fixed,
     },
-    PlayerDetails: { getComponent: () => placeholderScreen('PlayerDetailsRoot'), title: label() },
-    UserPlayerDetails: { getComponent: () => placeholderScreen('UserPlayerDetailsRoot'), title: label() },
+    PlayerDetails: {
+      getComponent: () => require('../features/players/screen/PlayerDetailsRoot').PlayerDetailsRoot,
+      title: label(),
+    },
+    UserPlayerDetails: {
+      getComponent: () => require('../features/players/screen/UserPlayerDetailsRoot').UserPlayerDetailsRoot,
+      title: label(),
+    },
     PlayerAddOfficial: { getComponent: () => placeholderScreen('PlayerAddOfficialRoot'), options: bare },
-    PlayerWizard: { getComponent: () => placeholderScreen('PlayerWizardRoot'), options: bare },
+    PlayerWizard: {
+      getComponent: () => require('../features/players/wizard/PlayerWizardRoot').PlayerWizardRoot,
+      options: bare,
+    },
     MedicalPlayer: {
       getComponent: () => placeholderScreen('MedicalPlayerRoot'),
       title: label(app('medical.consultations')),
@@ -286,7 +315,11 @@ export const routeTable = {
     ScoutingPlayer: { getComponent: () => placeholderScreen('ScoutingPlayerRoot'), title: label() },
     ScoutingPlayerWizard: { getComponent: () => placeholderScreen('ScoutingPlayerWizardRoot'), options: bare },
     ScoutingClubWizard: { getComponent: () => placeholderScreen('ScoutingClubWizardRoot'), options: bare },
-    ScoutingTeamWizard: { getComponent: () => placeholderScreen('ScoutingTeamWizardRoot'), options: bare },
+    ScoutingTeamWizard: {
+      getComponent: () =>
+        require('../features/scouting-competitions/teamWizard/ScoutingTeamWizardRoot').ScoutingTeamWizardRoot,
+      options: bare,
+    },
     ScoutingShortlistFolders: {
       getComponent: () => placeholderScreen('ScoutingShortlistFoldersStackRoot'),
       title: label(menu('scouting-shortlist')),
@@ -342,7 +375,10 @@ export const routeTable = {
     },
     AccountData: { getComponent: () => placeholderScreen('AccountDataRoot'), title: menu('account-database') },
     Competition: { getComponent: () => placeholderScreen('CompetitionRoot'), title: label() },
-    CompetitionWizard: { getComponent: () => placeholderScreen('CompetitionWizardRoot'), options: bare },
+    CompetitionWizard: {
+      getComponent: () => require('../features/club-database/competitions/CompetitionWizardRoot').CompetitionWizardRoot,
+      options: bare,
+    },
     CreateScoutingPlayers: { getComponent: () => placeholderScreen('CreateScoutingPlayersRoot'), options: bare },
     GameStatsDetails: {
       getComponent: () => require('../features/lineups/statistics/GameStatsDetailsRoot').GameStatsDetailsRoot,

@@ -16,13 +16,20 @@ const lazy =
     createElement(load())
 
 const tabScreens: Record<MenuConfigMenu, TabScreen> = {
-  dashboard: { name: 'Dashboard', component: placeholderScreen('DashboardTabRoot') },
+  dashboard: {
+    name: 'Dashboard',
+    component: lazy(() => require('../features/dashboard/DashboardTabRoot').DashboardTabRoot),
+  },
   calendar: {
     name: 'Calendar',
     component: lazy(() => require('../features/calendar/CalendarBottomTabRoot').CalendarBottomTabRoot),
     headerShown: false,
   },
-  players: { name: 'Players', component: placeholderScreen('PlayersTabRoot'), headerShown: false },
+  players: {
+    name: 'Players',
+    component: lazy(() => require('../features/players/list/PlayersTabRoot').PlayersTabRoot),
+    headerShown: false,
+  },
   menu: {
     name: 'Menu',
     component: lazy(() => require('../features/menu/MenuRoot').MenuRoot),

@@ -62,7 +62,9 @@ const authorOf = ({ createdAt, createdBy }: Authored): Authored => ({
   ...(createdBy !== undefined && { createdBy }),
 })
 
-export const isCommentQuestionType = (question: Question | null | undefined): boolean =>
+type Typed = Pick<Question, 'type'>
+
+export const isCommentQuestionType = (question: Typed | null | undefined): boolean =>
   question?.type === QuestionType.Comment || question?.type === QuestionType.MedicalComment
 
 export const commonizePlayerAnswer = (
@@ -185,7 +187,7 @@ export const doesQuestionHaveMultipleAnswer = (question: Question): boolean =>
 export const isQuestionMultilineRendering = (question: Question, isMultiline: boolean): boolean =>
   (doesQuestionHaveMultipleAnswer(question) && isMultiline) || isCommentQuestionType(question)
 
-export const shouldShowNumericalValue = (question: Question): boolean => question.type === QuestionType.Scale
+export const shouldShowNumericalValue = (question: Typed): boolean => question.type === QuestionType.Scale
 
 export const shouldHaveNumericalValue = (question: Question): boolean =>
   question.type === QuestionType.Scale || question.category === QuestionCategory.Intensity_1
@@ -214,7 +216,10 @@ export const hasSomeAnalysisVarInQuestionnaire = (questionnaire: WithQuestions):
 export const extractQuestionText = (question: Question | null | undefined) =>
   question ? question.shortText || question.text : null
 
-export const extractQuestionTitle = (question: Question | null | undefined, isLong = false) => {
+export const extractQuestionTitle = (
+  question: Pick<Question, 'shortText' | 'longText'> | null | undefined,
+  isLong = false,
+) => {
   if (!question) return null
   const { shortText, longText } = question
   return isLong ? longText || shortText : shortText || longText

@@ -51,9 +51,10 @@ export type UserComment = {
   authorFirstName?: string
   authorLastName?: string
 }
+/** A player's status, such as fit or injured. */
 export type FormType = {
   id: string
-  label?: string
+  label: string
   color?: string | null
   defaultColor?: string | null
   svg?: string | null

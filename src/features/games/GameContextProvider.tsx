@@ -20,8 +20,9 @@ import { useUserDataManager } from './UserDataManagerContext'
 
 const noPlayers: GamePlayer[] = []
 
-export const GameContextProvider = ({ children, ...inputs }: GameContextInputs & { children: ReactNode }) => {
-  const { dao, seasonId, season, locale, sportId, visibleTeamIds, acls, ...account } = useSdk()
+export const GameContextProvider = (props: GameContextInputs & { children: ReactNode }) => {
+  const { children, gameId, context: chosenContext, preSelectedAssignationId, onGoBack } = props
+  const session = useSdk()
   const { onSetReloadValue, reloadGame, reloadSnapshotsView } = useNavigatorContext()
   const calendar = useUserCalendar(({ onRefresh, onRemoveEventWithEventId, onRemoveEventWithUniqueId }) => ({
     onRefresh,
@@ -37,20 +38,20 @@ export const GameContextProvider = ({ children, ...inputs }: GameContextInputs &
   const onLazyGetUsersAdditionnalData = useUserDataManager((data) => data.onLazyGetUsersAdditionnalData)
   const [pubSubId] = useState(() => `game-context_${guid()}`)
 
-  const context = inputs.context ?? GameContext.Official
-  const accountSubscriptionId = account.accountSubscriptionId || inputs.accountSubscriptionId
+  const context = chosenContext ?? GameContext.Official
+  const accountSubscriptionId = session.accountSubscriptionId || props.accountSubscriptionId
   const { state, actions, ...maps } = useLocalStore(config, {
     ...calendar,
     ...snapshots,
-    gameId: inputs.gameId,
-    onGoBack: inputs.onGoBack,
+    gameId,
+    onGoBack,
     context,
     accountSubscriptionId,
-    dao,
-    seasonId,
-    season,
-    locale,
-    sportId,
+    dao: session.dao,
+    seasonId: session.seasonId,
+    season: session.season,
+    locale: session.locale,
+    sportId: session.sportId,
     onSetReloadValue,
     reloadGame,
     reloadSnapshotsView,
@@ -76,16 +77,18 @@ export const GameContextProvider = ({ children, ...inputs }: GameContextInputs &
 
   const [showPeriodModal, onShowPeriodModal, onHidePeriodModal] = useShowHideModal()
   const getTeamIds = (module: AclModule) =>
-    getVisibleTeamsByAcl(visibleTeamIds, acls, account.accountSubscriptionId, module)
+    getVisibleTeamsByAcl(session.visibleTeamIds, session.acls, session.accountSubscriptionId, module)
   const value = {
-    ...inputs,
+    gameId,
+    preSelectedAssignationId,
+    onGoBack,
     ...state,
     ...actions,
     ...maps,
     context,
     accountSubscriptionId,
     // Without the default: it tells whether the screen was opened for a certain context.
-    gamePermissions: computeGamePermissions(state.game, account, inputs.context),
+    gamePermissions: computeGamePermissions(state.game, session, chosenContext),
     gameTeamIds: [...new Set([...getTeamIds(AclModule.GameV2), ...getTeamIds(AclModule.Team)])],
     showPeriodModal,
     onShowPeriodModal,

@@ -68,7 +68,8 @@ export const accountActions: StoreActions<AccountState, AccountProps, AccountAct
       accountSubscriptionId && (force === true || lineupDefinitions.length === 0)
         ? onGetLineupDefinitions<LineupDefinition[]>(dao, accountSubscriptionId, sportId)
         : Promise.resolve(lineupDefinitions),
-    effects: ({ s, res }) => ({ ...s, lineupDefinitions: res, lineupDefinitionMap: mapById(res) }),
+    effects: ({ s, res }) =>
+      res === s.lineupDefinitions ? null : { ...s, lineupDefinitions: res, lineupDefinitionMap: mapById(res) },
   },
 
   onLazyGetQuestionnaires: {
@@ -80,11 +81,10 @@ export const accountActions: StoreActions<AccountState, AccountProps, AccountAct
             enabled: true,
           })
         : Promise.resolve({ items: accountQuestionnaires }),
-    effects: ({ s, res: { items = [] } }) => ({
-      ...s,
-      accountQuestionnaires: items,
-      questionnairesByAudienceMap: fillQuestionnairesAudienceMap(items),
-    }),
+    effects: ({ s, res: { items = [] } }) =>
+      items === s.accountQuestionnaires
+        ? null
+        : { ...s, accountQuestionnaires: items, questionnairesByAudienceMap: fillQuestionnairesAudienceMap(items) },
   },
 
   onLazyGetCommunityGroups: {

@@ -9,6 +9,7 @@ import { GameContextProvider } from '#/features/games/GameContextProvider'
 import type { GameParticipantsInput, GamePlayer, GameTeams } from '#/features/games/gameRecords'
 import { createGame } from '#/features/games/testGames'
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
+import { FormTypesContextProvider } from '#/features/players/status/FormTypesContextProvider'
 import { SearchContext, type SearchValue } from '#/features/scouting/SearchContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { PubSub } from '#/navigation/PubSub'
@@ -40,6 +41,7 @@ const answer = (request: string, body?: unknown): unknown => {
   if (request.includes('/squad')) return { players: [{ korvelUserId: 'kim', firstName: 'Kim', lastName: 'Sand' }] }
   if (request.includes('/lineups/period/')) return { gameLineups: (body as { teamLineups: object[] }).teamLineups }
   if (request.includes('/lineups/')) return { gameLineups: [] }
+  if (request.includes('form-types')) return { types: [] }
   if (request.includes('playersAdditionalData')) return { users: {} }
   if (/^PATCH.*participants/.test(request)) {
     const players = (body as GameParticipantsInput).players.map(namePlayer)
@@ -85,12 +87,17 @@ const Screen = ({ selectionMap = {} }: Partial<SearchValue>) => (
   <SdkContext value={coach}>
     <NavigatorContextProvider>
       <StoreProvider context={UserCalendarContext} value={{ onRefresh: vi.fn() } as unknown as UserCalendarValue}>
-        <StoreProvider context={SearchContext} value={{ selectionMap, onRemoveSelectionInMap }}>
+        <StoreProvider
+          context={SearchContext}
+          value={{ selectionMap, onRemoveSelectionInMap } as unknown as SearchValue}
+        >
           <AccountContextProvider>
             <UserDataManagerContextProvider>
               <GameContextProvider gameId="G" context="performance" onGoBack={() => undefined}>
                 <View style={{ height: 844 }}>
-                  <GameLineupEditor {...navigation} />
+                  <FormTypesContextProvider>
+                    <GameLineupEditor {...navigation} />
+                  </FormTypesContextProvider>
                 </View>
               </GameContextProvider>
             </UserDataManagerContextProvider>

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { LineupDefinition } from '#/features/games/AccountContext'
 import type { GameV2, LineupViewType } from '#/features/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
@@ -15,7 +15,7 @@ import { GamePlayerUpdateModal } from './GamePlayerUpdateModal'
 import { LineupEditorHeader } from './LineupEditorHeader'
 import type { LineupEditorActions, LineupEditorDerivedState, LineupEditorState } from './lineupEditorStore'
 import { mapPlayersByPosition, shouldShowStarterFirst, toggleSide, toggleSideOnPitch } from './lineupViewRules'
-import { PitchComposition } from './pitch/PitchComposition'
+import { GamePitch } from './pitch/GamePitch'
 import { shouldDisplayPitch } from './pitch/pitchRules'
 import { canShowAttendanceBtn } from './pitchPositions'
 import { GameLineupEditorList } from './players/GameLineupEditorList'
@@ -47,12 +47,10 @@ export type GameLineupEditorViewProps = GameLineupEditorProps &
     onUpdateAttendanceConfirmation: (isAsked: boolean) => void
   }
 
-const widestVertical = 800
-
 export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
   const { game, sportId, canEdit, lineupViewType, homeLineupId, awayLineupId, selectedPosition, isDirty } = props
   const { homePlayers, awayPlayers, homePlayersPositions, awayPlayersPositions, lineupDefinitionMap } = props
-  const { width } = useWindowDimensions()
+  const { onLineupViewTypeChange, onOpenModalPosition } = props
   const [isUpdating, updatedPosition, openUpdate, closeUpdate] = useShowHideModalWithData<PositionPressInfo>()
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
 
@@ -68,9 +66,12 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
   const isDisabled = isBusy || props.haveErrorInit
   const isPitchShown = shouldDisplayPitch(lineupViewType, homeLineupId, awayLineupId)
   const lineups = { homePlayers, awayPlayers, homePlayersPositions, awayPlayersPositions }
-  const toggleHome = () => props.onLineupViewTypeChange(toggleSide(lineupViewType, GameSide.Home))
-  const toggleAway = () => props.onLineupViewTypeChange(toggleSide(lineupViewType, GameSide.Away))
+  const toggleHome = () => onLineupViewTypeChange(toggleSide(lineupViewType, GameSide.Home))
+  const toggleAway = () => onLineupViewTypeChange(toggleSide(lineupViewType, GameSide.Away))
   const save = () => props.onSave()
+
+  const pressListed = (press: PositionPressInfo) =>
+    press.player && !press.positionId ? openUpdate(press) : onOpenModalPosition(press)
 
   const createPlayers = () => {
     if (!selectedPosition) return
@@ -130,30 +131,26 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
           </Button>
         )}
         {isPitchShown && (
-          <View style={styles.pitch}>
-            <PitchComposition
-              sportId={sportId}
-              viewType={lineupViewType}
-              homeTeam={home?.team}
-              awayTeam={away?.team}
-              homeLD={homeLD}
-              awayLD={awayLD}
-              homePlayersPositions={homePlayersPositions}
-              awayPlayersPositions={awayPlayersPositions}
-              homePlayersPosMap={mapPlayersByPosition(homePlayersPositions, props.homePlayersMap)}
-              awayPlayersPosMap={mapPlayersByPosition(awayPlayersPositions, props.awayPlayersMap)}
-              orientation={width > widestVertical ? 'horizontal' : 'vertical'}
-              displayHalfPitch={lineupViewType !== 'all'}
-              enabledOffset
-              isEditing={canEdit}
-              isLoading={isBusy}
-              isDisabled={isDisabled}
-              selectedPosition={selectedPosition}
-              onPressPosition={props.onOpenModalPosition}
-              onPressPlayer={props.onNavigateToPlayer}
-              onPressTeam={(side) => props.onLineupViewTypeChange(toggleSideOnPitch(lineupViewType, side))}
-            />
-          </View>
+          <GamePitch
+            sportId={sportId}
+            viewType={lineupViewType}
+            homeTeam={home?.team}
+            awayTeam={away?.team}
+            homeLD={homeLD}
+            awayLD={awayLD}
+            homePlayersPositions={homePlayersPositions}
+            awayPlayersPositions={awayPlayersPositions}
+            homePlayersPosMap={mapPlayersByPosition(homePlayersPositions, props.homePlayersMap)}
+            awayPlayersPosMap={mapPlayersByPosition(awayPlayersPositions, props.awayPlayersMap)}
+            displayHalfPitch={lineupViewType !== 'all'}
+            isEditing={canEdit}
+            isLoading={isBusy}
+            isDisabled={isDisabled}
+            selectedPosition={selectedPosition}
+            onPressPosition={onOpenModalPosition}
+            onPressPlayer={props.onNavigateToPlayer}
+            onPressTeam={(side) => onLineupViewTypeChange(toggleSideOnPitch(lineupViewType, side))}
+          />
         )}
         <GameLineupEditorList
           viewType={lineupViewType}
@@ -168,9 +165,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
           awayLineupName={awayLD?.name}
           showStarterFirst={shouldShowStarterFirst(game, isPitchShown)}
           selectedPosition={selectedPosition}
-          onPressPosition={(press) =>
-            press.player && !press.positionId ? openUpdate(press) : props.onOpenModalPosition(press)
-          }
+          onPressPosition={pressListed}
           onPressNavigatePlayer={props.onNavigateToPlayer}
           onPressHomeTeam={toggleHome}
           onPressAwayTeam={toggleAway}
@@ -223,6 +218,5 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { gap: VIEW_SPACING, padding: VIEW_SPACING },
-  pitch: { width: '100%', maxWidth: 900, alignSelf: 'center' },
   button: { alignSelf: 'center' },
 })

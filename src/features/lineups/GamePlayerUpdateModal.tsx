@@ -44,17 +44,18 @@ type DialogProps = Omit<GamePlayerUpdateModalProps, 'show' | 'positionPressInfo'
 
 const { Convened, Starter, Substitute, OffGameSheet } = PlayerCompositionStatus
 
-const PlayerDialog = ({ press, player, ...props }: DialogProps) => {
+const PlayerDialog = (props: DialogProps) => {
+  const { press, player, homePlayers, awayPlayers, homePlayersPositions, awayPlayersPositions } = props
   const game = useGameV2((store) => store.game)
   const [edited, setValue] = useFormState(player)
   const { userInfo } = player.participant
 
   const isHomePlayer = player.teamId === game?.teams.home?.team?.teamId
-  const captain = (isHomePlayer ? props.homePlayers : props.awayPlayers).find(({ isCaptain }) => isCaptain)
+  const captain = (isHomePlayer ? homePlayers : awayPlayers).find(({ isCaptain }) => isCaptain)
   const captainInfo = captain?.participant.userInfo
   const otherCaptain = captainInfo && captainInfo.id !== userInfo.id ? ` (${translatePlayer(captainInfo, true)})` : ''
 
-  const pitchPosition = findPlayerPositionOnPitch(player, props.homePlayersPositions, props.awayPlayersPositions)
+  const pitchPosition = findPlayerPositionOnPitch(player, homePlayersPositions, awayPlayersPositions)
   const isPlaced = Boolean(pitchPosition) && press.status === Starter
   const groupIds = props.hidePositionGroup || isPlaced ? [] : retrieveAllowedPositionGroupBySport(game?.sportId)
 

@@ -14,6 +14,7 @@ import {
   removePlayer,
   type SideTeamIds,
 } from './lineupSheets'
+import { mapPlayersByUser } from './lineupViewRules'
 import type { PositionPressInfo } from './positionPressInfo'
 
 type Id = string | null
@@ -129,9 +130,6 @@ export const onChangeAwayLineup = (s: State, ds: DerivedState, lineupId: Id, p: 
   return away ? { ...setSheets({ ...sheets, away }), awayLineupId: lineupId || null } : { isDirty: true }
 }
 
-const mapByUser = (players: GamePlayer[]): PlayersByUser =>
-  Object.fromEntries(players.map((player) => [player.participant.userInfo.id, player]))
-
 const mapPositionsByUser = (positions: GamePlayerPosition[]) =>
   Object.fromEntries(positions.map((position) => [position.userId, position]))
 
@@ -141,8 +139,8 @@ export const configGameLineupEditor: StoreConfig<State, Props, LineupEditorActio
   getInitialState: (props) => ({ ...readGame(props), ...closed }),
   initialActionsMarkedLoading: ['onInit'],
   derivedState: {
-    homePlayersMap: { getDeps: ({ s }) => [s.homePlayers], get: ({ s }) => mapByUser(s.homePlayers) },
-    awayPlayersMap: { getDeps: ({ s }) => [s.awayPlayers], get: ({ s }) => mapByUser(s.awayPlayers) },
+    homePlayersMap: { getDeps: ({ s }) => [s.homePlayers], get: ({ s }) => mapPlayersByUser(s.homePlayers) },
+    awayPlayersMap: { getDeps: ({ s }) => [s.awayPlayers], get: ({ s }) => mapPlayersByUser(s.awayPlayers) },
     canRemoveHomeLineup: {
       getDeps: ({ s, p }) => [p.homeLineup?.id, s.isDirty],
       get: ({ s, p }) => !p.homeLineup?.id && s.isDirty,

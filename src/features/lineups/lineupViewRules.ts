@@ -3,7 +3,7 @@ import type { GamePlayer, GamePlayerPosition, GameV2, LineupViewType } from '#/f
 import type { GameSide } from '#/model/enums'
 
 /** A team's name pins its side or lets it go. */
-export const toggleSide = (viewType: LineupViewType, side: GameSide): LineupViewType =>
+export const toggleSide = (viewType: LineupViewType | null | undefined, side: GameSide): LineupViewType =>
   viewType === side ? 'all' : side
 
 /** On the pitch, any team leaves a pinned view. */
@@ -13,6 +13,9 @@ export const toggleSideOnPitch = (viewType: LineupViewType | null, side: GameSid
 /** Before the day of the game, coaches convene first, unless they compose on the pitch already. */
 export const shouldShowStarterFirst = ({ event }: GameV2, isPitchShown: boolean, now: ConfigType = new Date()) =>
   isPitchShown || !event.startDate || !dayjs(event.startDate).isAfter(dayjs(now).endOf('day'))
+
+export const mapPlayersByUser = (players: GamePlayer[]): Record<string, GamePlayer | undefined> =>
+  Object.fromEntries(players.map((player) => [player.participant.userInfo.id, player]))
 
 export const mapPlayersByPosition = (
   positions: GamePlayerPosition[],

@@ -4,7 +4,11 @@ import type { StoreValue } from '#/store/useLocalStore'
 
 export type ScoutingUser = { id: string; firstName?: string | null; lastName?: string | null }
 
+export type ScoutingConfederation = { id: string; name: string; logoUrl?: string | null }
+
 export type ScoutingState = {
+  confederations: ScoutingConfederation[]
+  confederationsMap: Record<string, ScoutingConfederation | undefined>
   countries: Country[]
   /** By either code of a country. */
   countriesMap: Record<string, Country | undefined>
@@ -14,6 +18,9 @@ export type ScoutingState = {
 
 /** All reject on failure. Lazy ones load what isn't there, or anew when forced. */
 export type ScoutingActions = {
+  onGetConfederations: () => ScoutingConfederation[]
+  onLazyGetConfederations: (force?: boolean) => ScoutingConfederation[]
+  onGetCountries: () => Country[]
   onLazyGetCountries: (force?: boolean) => Country[]
   onGetUserCalendarPermissions: () => ScoutPermissions<ScoutingUser>
   /** Gives nothing when the permissions are there. */
@@ -22,25 +29,34 @@ export type ScoutingActions = {
 
 export type ScoutingValue = StoreValue<ScoutingState, ScoutingActions>
 
+const noEntries = {
+  onGetConfederations: {},
+  onLazyGetConfederations: {},
+  onGetCountries: {},
+  onLazyGetCountries: {},
+  onGetUserCalendarPermissions: {},
+  onLazyGetUserCalendarPermissions: {},
+}
 const doNothing = async () => undefined
 
-/** What scouting refers to everywhere. It rests until its provider is built. */
+/** What scouting refers to everywhere. Without its provider there is nothing to refer to. */
 export const ScoutingContext = createStoreContext<ScoutingValue>({
+  confederations: [],
+  confederationsMap: {},
   countries: [],
   countriesMap: {},
   calendarUserPermissions: null,
+  onGetConfederations: doNothing,
+  onLazyGetConfederations: doNothing,
+  onGetCountries: doNothing,
   onLazyGetCountries: doNothing,
   onGetUserCalendarPermissions: doNothing,
   onLazyGetUserCalendarPermissions: doNothing,
   loading: false,
   loadingMap: {},
   errorMap: {},
-  loadingParallelMap: {
-    onLazyGetCountries: {},
-    onGetUserCalendarPermissions: {},
-    onLazyGetUserCalendarPermissions: {},
-  },
-  errorParallelMap: { onLazyGetCountries: {}, onGetUserCalendarPermissions: {}, onLazyGetUserCalendarPermissions: {} },
+  loadingParallelMap: noEntries,
+  errorParallelMap: noEntries,
 })
 
 export const useScouting = <Slice>(select: (scouting: ScoutingValue) => Slice): Slice =>

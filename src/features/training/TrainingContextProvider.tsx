@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
+import { useAccountGenericStatuses } from '#/features/account-statuses/AccountGenericStatusesContext'
 import { useEventTypes } from '#/features/calendar/EventTypesContext'
 import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
-import { useAccountGenericStatuses } from '#/features/dashboard/AccountGenericStatusesContext'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'

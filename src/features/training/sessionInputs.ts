@@ -15,6 +15,7 @@ import type {
 
 /** In minutes. */
 export const TRAINING_MIN_DURATION = 15
+export const TRAINING_MAX_DURATION = 300
 
 export const keepMinimalDuration = (duration: number | null | undefined) =>
   Math.max(duration ?? 0, TRAINING_MIN_DURATION)

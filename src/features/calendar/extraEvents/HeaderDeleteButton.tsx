@@ -2,7 +2,13 @@ import { translate as translateApp } from '#/i18n/app'
 import { alert } from '#/platform/alert'
 import { IconButton } from '#/ui/components/IconButton'
 
-export const HeaderDeleteButton = ({ onDelete }: { onDelete: () => void }) => {
+type Props = {
+  onDelete: () => void
+  /** It is being deleted. */
+  isLoading?: boolean
+}
+
+export const HeaderDeleteButton = ({ onDelete, isLoading }: Props) => {
   const ask = () =>
     alert(
       translateApp('confirmation'),
@@ -13,5 +19,5 @@ export const HeaderDeleteButton = ({ onDelete }: { onDelete: () => void }) => {
       ],
       { cancelable: true },
     )
-  return <IconButton variant="ghost" iconName="delete-outline" onPress={ask} />
+  return <IconButton variant="ghost" iconName="delete-outline" disabled={isLoading} onPress={ask} />
 }

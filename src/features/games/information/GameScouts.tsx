@@ -27,8 +27,8 @@ type GameScoutsProps = {
 const getUserId = ({ participant }: GameStaff) => participant.userInfo.id
 
 /** Who watches a game, from where, and the means to change it. */
-export const GameScouts = ({ staffs, connectedUserId, canEditGame, isSaving, ...props }: GameScoutsProps) => {
-  const { onUpdateScoutsAssignation, disabledCard, disabledPadding } = props
+export const GameScouts = (props: GameScoutsProps) => {
+  const { staffs, connectedUserId, canEditGame, isSaving, onUpdateScoutsAssignation, ...display } = props
   const scouts = useScouting(({ calendarUserPermissions }) => calendarUserPermissions?.permissions.view_calendar) ?? []
   const [pressedUserId, setPressedUserId] = useState<string | null>(null)
   const canScout = scouts.some(({ id }) => id === connectedUserId)
@@ -57,8 +57,7 @@ export const GameScouts = ({ staffs, connectedUserId, canEditGame, isSaving, ...
       <GameLinkedStaff
         staffs={staffs}
         connectedUserId={connectedUserId}
-        disabledCard={disabledCard}
-        disabledPadding={disabledPadding}
+        {...display}
         onPressUser={canEditGame && !isSaving ? setPressedUserId : undefined}
         renderAction={
           canEditGame && (

@@ -16,9 +16,9 @@ const getDefaultContext = (available: GameContext[]) =>
   available.includes(GameContext.Scouting) ? GameContext.Scouting : available[0]
 
 export const GameWizardContextProvider = ({ children, ...inputs }: GameWizardInputs & { children: ReactNode }) => {
-  const { dao, accountSubscriptionId, sportId, seasonId, acls, visibleTeamIds, locale, ...account } = useSdk()
-  const { featureAccess, teamsMap } = account
-  const { createdTeamOrClubDatabase, createdCompetition, ...navigator } = useNavigatorContext()
+  const { dao, accountSubscriptionId, sportId, seasonId, acls, visibleTeamIds, locale, featureAccess, teamsMap } =
+    useSdk()
+  const navigator = useNavigatorContext()
   const calendar = useUserCalendar(({ currentDate, calendarDisplay, onRefresh }) => ({
     currentDate,
     calendarDisplay,
@@ -39,8 +39,8 @@ export const GameWizardContextProvider = ({ children, ...inputs }: GameWizardInp
     visibleTeamIds,
     locale,
     defaultGameContext: inputs.injectedContext ?? getDefaultContext(featureAccess.game.crudAvailableCtx),
-    createdTeamOrClubDatabase,
-    createdCompetition,
+    createdTeamOrClubDatabase: navigator.createdTeamOrClubDatabase,
+    createdCompetition: navigator.createdCompetition,
     onSetCreatedTeamOrClubDatabase: navigator.onSetCreatedTeamOrClubDatabase,
     onSetCreatedCompetition: navigator.onSetCreatedCompetition,
     onSetReloadGame: navigator.onSetReloadGame,

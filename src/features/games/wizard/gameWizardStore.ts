@@ -4,7 +4,7 @@ import type { SportCompetition } from '#/api/services/clubDatabase'
 import * as service from '#/api/services/games'
 import { onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
 import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
-import type { SearchValue } from '#/features/scouting/SearchContext'
+import type { SearchPicks } from '#/features/scouting/SearchContext'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext, type SportId } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -72,7 +72,7 @@ export type GameWizardInputs = {
 export type GameWizardProps = GameWizardInputs &
   GameWizardAccount &
   Pick<UserCalendarValue, 'currentDate' | 'calendarDisplay' | 'onRefresh'> &
-  SearchValue &
+  SearchPicks &
   Pick<
     NavigatorContextValue,
     | 'createdTeamOrClubDatabase'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { GamePlayer } from '#/features/games/gameRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
-import { Touchable } from '#/ui/components/Touchable'
+import { DimmingTouchable } from '#/ui/components/DimmingTouchable'
 import { Typography } from '#/ui/components/Typography'
 import { getTouchMargin } from '#/ui/components/touchArea'
 import { UserAvatar } from '#/ui/components/UserAvatar'
@@ -58,7 +58,8 @@ export const PitchPlayerJersey = ({
   )
   const label = [translatePlayer(userInfo, true, true), positionLabel, isCaptain && translate('game.captain')]
   return (
-    <Touchable
+    // Stays the same view when it is disabled for a moment: the picture need not load again.
+    <DimmingTouchable
       style={styles.jersey}
       disabled={!canPress}
       onPress={onPress}
@@ -98,7 +99,7 @@ export const PitchPlayerJersey = ({
       >
         {translatePlayer(userInfo, true, false, true)}
       </Typography>
-    </Touchable>
+    </DimmingTouchable>
   )
 }
 

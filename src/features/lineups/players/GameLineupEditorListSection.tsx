@@ -27,69 +27,81 @@ export type GameLineupEditorListSectionProps = {
 }
 
 /** One status in the lineup editor: a spot to add players, and the players. */
-export const GameLineupEditorListSection = ({
-  status,
-  homePlayers = [],
-  awayPlayers = [],
-  viewType,
-  readOnly,
-  disabled,
-  sportId,
-  selectedPosition,
-  onPressPosition,
-  onPressNavigatePlayer,
-}: GameLineupEditorListSectionProps) => {
+export const GameLineupEditorListSection = (props: GameLineupEditorListSectionProps) => {
+  const { status, homePlayers = [], awayPlayers = [], viewType, selectedPosition, ...columnProps } = props
   const { showsHome, showsAway } = getShownSides(viewType)
-  const sides = [
-    ...(showsHome ? [{ side: GameSide.Home, players: homePlayers, isMirrored: false }] : []),
-    ...(showsAway ? [{ side: GameSide.Away, players: awayPlayers, isMirrored: showsHome }] : []),
-  ]
-  const title = translatePlayerCompositionStatus(status)
   const isEmpty = homePlayers.length === 0 && awayPlayers.length === 0
-  const getSelection = (side: GameSide) =>
-    selectedPosition?.status === status && selectedPosition.side === side ? selectedPosition : null
-
+  const renderColumn = (side: GameSide, players: GamePlayer[], isMirrored: boolean) => (
+    <PlayerColumn
+      {...columnProps}
+      status={status}
+      side={side}
+      players={players}
+      isMirrored={isMirrored}
+      selection={selectedPosition?.status === status && selectedPosition.side === side ? selectedPosition : null}
+    />
+  )
   return (
     <View style={styles.section}>
-      <PlayerListTitle>{title}</PlayerListTitle>
-      {readOnly && isEmpty && (
+      <PlayerListTitle>{translatePlayerCompositionStatus(status)}</PlayerListTitle>
+      {props.readOnly && isEmpty && (
         <Typography sub textAlign="center">
           {translate('x_players', { count: 0 })}
         </Typography>
       )}
       <View style={styles.columns}>
-        {sides.map(({ side, players, isMirrored }) => {
-          const selection = getSelection(side)
-          return (
-            <View key={side} style={styles.column}>
-              {!readOnly && (
-                <View style={styles.spot}>
-                  <EmptyPlayerListSpot
-                    disabled={disabled}
-                    selected={Boolean(selection && !selection.positionId)}
-                    onPress={() => onPressPosition({ status, side })}
-                    label={[translate(`game.${side}`), title, translate('create_players.add_player')].join(', ')}
-                  />
-                </View>
-              )}
-              {players.map((player) => {
-                const { id } = player.participant.userInfo
-                return (
-                  <GamePlayerRow
-                    key={id}
-                    player={player}
-                    subtitle={getPlayerSubtitle(player, sportId, false, true)}
-                    isMirrored={isMirrored}
-                    isSelected={selection?.player?.participant.userInfo.id === id}
-                    disabled={disabled}
-                    onPress={readOnly ? onPressNavigatePlayer : () => onPressPosition({ player, status, side })}
-                  />
-                )
-              })}
-            </View>
-          )
-        })}
+        {showsHome && renderColumn(GameSide.Home, homePlayers, false)}
+        {showsAway && renderColumn(GameSide.Away, awayPlayers, showsHome)}
       </View>
+    </View>
+  )
+}
+
+type ColumnProps = Pick<
+  GameLineupEditorListSectionProps,
+  'status' | 'readOnly' | 'disabled' | 'sportId' | 'onPressPosition' | 'onPressNavigatePlayer'
+> & {
+  side: GameSide
+  players: GamePlayer[]
+  isMirrored: boolean
+  /** The press for which somebody is chosen, if it was here. */
+  selection: PositionPressInfo | null
+}
+
+const PlayerColumn = ({ status, side, players, isMirrored, selection, readOnly, disabled, ...props }: ColumnProps) => {
+  const { sportId, onPressPosition, onPressNavigatePlayer } = props
+  const pressPlayer = (player: GamePlayer) => onPressPosition({ player, status, side })
+  const label = [
+    translate(`game.${side}`),
+    translatePlayerCompositionStatus(status),
+    translate('create_players.add_player'),
+  ]
+  return (
+    <View style={styles.column}>
+      {!readOnly && (
+        <View style={styles.spot}>
+          <EmptyPlayerListSpot
+            disabled={disabled}
+            selected={Boolean(selection && !selection.positionId)}
+            onPress={() => onPressPosition({ status, side })}
+            label={label.join(', ')}
+          />
+        </View>
+      )}
+      {players.map((player) => {
+        const { id } = player.participant.userInfo
+        return (
+          <GamePlayerRow
+            key={id}
+            player={player}
+            subtitle={getPlayerSubtitle(player, sportId, false, true)}
+            isMirrored={isMirrored}
+            isSelected={selection?.player?.participant.userInfo.id === id}
+            disabled={disabled}
+            onPress={readOnly ? onPressNavigatePlayer : pressPlayer}
+          />
+        )
+      })}
     </View>
   )
 }

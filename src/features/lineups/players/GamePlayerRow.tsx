@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GamePlayer } from '#/features/games/gameRecords'
 import { translatePlayer } from '#/i18n/labels'
-import { Touchable } from '#/ui/components/Touchable'
+import { DimmingTouchable } from '#/ui/components/DimmingTouchable'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { GamePlayerAvatar } from './GamePlayerAvatar'
@@ -21,13 +21,13 @@ type Props = {
   onLongPress?: (player: GamePlayer) => void
 }
 
-/** A player in a list of both teams. */
-export const GamePlayerRow = ({ player, subtitle, isMirrored, isSelected, badge, ...props }: Props) => {
+const Row = ({ player, subtitle, isMirrored, isSelected, badge, ...props }: Props) => {
   const { userInfo } = player.participant
   const { disabled, onPress, onLongPress } = props
   const textAlign = isMirrored ? 'right' : 'left'
   return (
-    <Touchable
+    // Stays the same view when it is disabled for a moment: the pictures need not load again.
+    <DimmingTouchable
       disabled={disabled || (!onPress && !onLongPress)}
       onPress={onPress && (() => onPress(player))}
       onLongPress={onLongPress && (() => onLongPress(player))}
@@ -58,9 +58,12 @@ export const GamePlayerRow = ({ player, subtitle, isMirrored, isSelected, badge,
           </Typography>
         ) : null}
       </View>
-    </Touchable>
+    </DimmingTouchable>
   )
 }
+
+/** A player in a list of both teams. Memoised, since a change concerns one or two of fifty. */
+export const GamePlayerRow = memo(Row)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING_2, minHeight: 44 },

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import type { GamePlayer, GamePlayerPosition, GameTeamInfo, LineupViewType } from '#/features/games/gameRecords'
 import { translatePlayerCompositionStatus, translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
-import { PlayerCompositionStatus } from '#/model/enums'
+import { GameSide, PlayerCompositionStatus } from '#/model/enums'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { toggleSide } from '../lineupViewRules'
 import { isPitchAvailableForSport } from '../pitch/pitchRules'
 import { GamePlayers } from './GamePlayers'
 import { groupPlayersByPositionGroup, type PlayerGroups, UNKNOWN } from './groupPlayers'
@@ -82,8 +83,8 @@ export const GamePlayersList = ({ homePlayersMap, awayPlayersMap, ...props }: Ga
     <View style={styles.list}>
       <PlayerListTeams
         {...props}
-        onPressHome={onViewTypeChange && (() => onViewTypeChange(viewType === 'home' ? 'all' : 'home'))}
-        onPressAway={onViewTypeChange && (() => onViewTypeChange(viewType === 'away' ? 'all' : 'away'))}
+        onPressHome={onViewTypeChange && (() => onViewTypeChange(toggleSide(viewType, GameSide.Home)))}
+        onPressAway={onViewTypeChange && (() => onViewTypeChange(toggleSide(viewType, GameSide.Away)))}
       />
       {sections.map(({ id, title, home, away, hidden }) => (
         <View key={id} style={styles.section}>

@@ -1,15 +1,12 @@
-import { useFormTypes } from '#/features/dashboard/FormTypesContext'
+import { type FormType, useFormTypes } from '#/features/players/status/FormTypesContext'
+import { PlayerStatusBadge } from '#/features/players/status/PlayerStatusBadge'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
+import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { SlideForm } from '../SlideForm'
 import { useFormState } from '../useFormState'
-import {
-  type CandidateFilters,
-  computeFormTypesOptions,
-  computeGroupsOptions,
-  computeStatusOptions,
-} from './candidateFilters'
+import { byLabel, type CandidateFilters, computeGroupsOptions, computeStatusOptions } from './candidateFilters'
 import type { LineupCandidate } from './lineupCandidates'
 
 type Props = {
@@ -24,6 +21,11 @@ type Props = {
   onClose: () => void
 }
 
+export const computeFormTypesOptions = (formTypes: FormType[] | null | undefined): SelectOption<string>[] =>
+  (formTypes ?? [])
+    .map(({ id, label }) => ({ value: id, label, icon: <PlayerStatusBadge status={id} /> }))
+    .sort(byLabel)
+
 export const GamePlayersSelectionFilters = (props: Props) => {
   const { teamsMap } = useSdk()
   const formTypes = useFormTypes((store) => store.formTypes)
@@ -32,7 +34,7 @@ export const GamePlayersSelectionFilters = (props: Props) => {
   const teamOptions = props.gameTeamIds
     .flatMap((teamId) => teamsMap[teamId] ?? [])
     .map(({ teamId, fullName }) => ({ value: teamId, label: fullName ?? '' }))
-    .sort((one, other) => one.label.localeCompare(other.label))
+    .sort(byLabel)
   const formOptions = computeFormTypesOptions(formTypes)
   const groupOptions = computeGroupsOptions(props.availablePlayers)
   const select = (name: keyof CandidateFilters, label: string, options: object[]): FormDescriptor => ({

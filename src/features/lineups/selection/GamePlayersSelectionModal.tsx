@@ -49,7 +49,8 @@ export type GamePlayersSelectionModalProps = Pick<
 
 /** Chooses one player for a spot of the pitch, or several for a status. It only tells the editor. */
 export const GamePlayersSelectionModal = (props: GamePlayersSelectionModalProps) => {
-  const { isOpen, genericEventId, owningTeamId, selectedPosition, onCloseModal, onAssignMultiPlayers } = props
+  const { isOpen, genericEventId, owningTeamId, selectedPosition } = props
+  const { onCloseModal, onAssignPosition, onAssignMultiPlayers } = props
   const { dao, accountSubscriptionId, seasonId, featureAccess, allTeamsMap } = useSdk()
   const userData = useUserDataManager(({ userAdditionalDataMap, onLazyGetUsersAdditionnalData }) => ({
     userAdditionalDataMap,
@@ -71,7 +72,7 @@ export const GamePlayersSelectionModal = (props: GamePlayersSelectionModalProps)
       actions.onSetSelectedPosPlayersMap(player.participant.userInfo.id)
       return
     }
-    if (player && position) props.onAssignPosition(player, position)
+    if (player && position) onAssignPosition(player, position)
     else onCloseModal()
     actions.onClearSearchPlayerPosition()
   }

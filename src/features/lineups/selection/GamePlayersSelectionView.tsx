@@ -47,6 +47,7 @@ export type GamePlayersSelectionViewProps = PitchPlayersModalState &
 
 export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) => {
   const { availablePlayers, selectedPosPlayersMap, selectedPosition, display, filters, isMultiSelect, sportId } = props
+  const { onAssignPlayer } = props
   const [showDisplay, openDisplay, closeDisplay] = useShowHideModal()
   const shown = filterAvailablePlayers(availablePlayers, props.searchValue, filters)
   const sections =
@@ -54,6 +55,7 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
       ? computeStatusPlayerSelectionSection(shown, sportId, selectedPosition?.status, selectedPosition?.player)
       : computePlayerSelectionSection(shown, sportId, selectedPosition?.positionId, selectedPosition?.player)
 
+  const choose = (player: LineupCandidate) => onAssignPlayer(player)
   const finish = () => {
     // Also those whom the search or the filters hide.
     if (props.isDirty)
@@ -94,7 +96,7 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
             player={selectedPosition.player}
             position={selectedPosition}
             sportId={sportId}
-            onAssignPlayer={props.onAssignPlayer}
+            onAssignPlayer={onAssignPlayer}
             onRemovePlayer={props.onRemovePlayer}
           />
         )}
@@ -108,7 +110,7 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
             sportId={sportId}
             display={display}
             ticked={isMultiSelect ? selectedPosPlayersMap : null}
-            onPressPlayer={(player) => props.onAssignPlayer(player)}
+            onPressPlayer={choose}
             onPressCreatePlayers={props.canCreatePlayer ? props.onPressCreatePlayers : undefined}
           />
           <Footer

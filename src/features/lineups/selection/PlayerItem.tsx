@@ -1,5 +1,6 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PlayerStatusBadge } from '#/features/dashboard/PlayerStatusBadge'
+import { PlayerStatusBadge } from '#/features/players/status/PlayerStatusBadge'
 import {
   translatePlayer,
   translatePlayerCompositionStatus,
@@ -32,7 +33,7 @@ const getSecondLine = (player: LineupCandidate, isPlaced: boolean, { sportId, di
   return positionGroupId && translatePositionGroup(positionGroupId)
 }
 
-export const PlayerItem = (props: Props) => {
+const Item = (props: Props) => {
   const { player, isTicked, onPress } = props
   const isPlaced = player.status === PlayerCompositionStatus.Starter && Boolean(player.positionId)
   const secondLine = getSecondLine(player, isPlaced, props)
@@ -62,6 +63,9 @@ export const PlayerItem = (props: Props) => {
     </Card>
   )
 }
+
+/** A player who can be chosen. Memoised, since a press ticks one of many. */
+export const PlayerItem = memo(Item)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: VIEW_SPACING, paddingVertical: VIEW_SPACING },

@@ -1,11 +1,11 @@
+import { useState } from 'react'
 import type { GameStatisticMap } from '#/features/games/gameRecords'
 import type { FormDescriptors } from '#/forms/FormDescriptor'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { IndicatorCategorySecondaryTypes } from '#/model/enums'
 import { SlideForm } from '../SlideForm'
-import { useFormState } from '../useFormState'
-import { emptyFilters, getGameStatsValues, isOfStatTypes, type StatisticFilters } from './gameStats'
+import { changeFilter, emptyFilters, getGameStatsValues, type StatisticFilters } from './gameStats'
 import { listSettablePositionGroup } from './listSettablePositionGroup'
 
 type Props = {
@@ -64,22 +64,13 @@ const getDescriptors = (
 }
 
 export const GameStatsFilters = ({ isOpen, sportId, userStats, filters, onChangeFilters, onClose }: Props) => {
-  const [edited, setValue] = useFormState(filters)
-  const change = (name: keyof StatisticFilters, value: unknown) => {
-    setValue(name, value as never)
-    if (name !== 'statTypes') return
-    const isStillOffered = (id: string) => {
-      const statistic = userStats?.[id]
-      return !statistic || isOfStatTypes(statistic, value as string[])
-    }
-    setValue('statIds', edited.statIds.filter(isStillOffered))
-  }
+  const [edited, setEdited] = useState(filters)
   return (
     <SlideForm
       showFilter={isOpen}
       descriptors={getDescriptors(userStats, edited.statTypes, sportId)}
       data={edited}
-      onFormChange={(name, value) => change(name as keyof StatisticFilters, value)}
+      onFormChange={(name, value) => setEdited((current) => changeFilter(current, name, value, userStats))}
       disabledKeyboardAware
       disabledPadding
       onSaveFilters={() => onChangeFilters(edited)}

@@ -20,8 +20,8 @@ export type GameStatsHeaderProps = {
   onChangeSelectedTeam: (teamId: string) => void
 }
 
-export const GameStatsHeader = ({ isDetails, ...props }: GameStatsHeaderProps) => {
-  const { filters, searchPlayerValue, onChangeSearchValue } = props
+export const GameStatsHeader = (props: GameStatsHeaderProps) => {
+  const { isDetails, filters, searchPlayerValue, onChangeSearchValue } = props
   const [areFiltersOpen, openFilters, closeFilters] = useShowHideModal()
   return (
     <>

@@ -3,6 +3,7 @@ import type { GameStatisticMap, UserStatistic } from '#/features/games/gameRecor
 import { createGame, createPlayer } from '#/features/games/testGames'
 import { computeSpecificStats } from './computeSpecificStats'
 import {
+  changeFilter,
   emptyFilters,
   filterStats,
   generateUsersStatsMap,
@@ -58,6 +59,12 @@ test.each<[string, string, Partial<StatisticFilters>, string, string[]]>([
   expect(Object.values(found).map((kept) => `${kept?.id}: ${kept?.userStats.map(({ user }) => user.id)}`)).toEqual(
     expected,
   )
+})
+
+test('a chosen statistic goes with its type', () => {
+  const filters = { ...emptyFilters, statIds: ['playTime', passes, distance, 'gone'] }
+  const changeTypes = (statTypes: string[]) => changeFilter(filters, 'statTypes', statTypes, statistics).statIds
+  expect([changeTypes(['fitness']), changeTypes([])]).toEqual([['playTime', distance, 'gone'], filters.statIds])
 })
 
 test('the best players come first, equal ones as they were', () => {

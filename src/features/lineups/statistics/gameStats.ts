@@ -11,8 +11,8 @@ import type {
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { PlayerCompositionStatus } from '#/model/enums'
+import { matchUserName } from '../players/matchUserName'
 import type { GameTeam } from './GameTeamLogo'
-import { matchUserName } from './matchUserName'
 import { LAST_RANK, MAIN_STAT_IDS_ORDER, SECONDARY_TYPES_ORDER } from './statisticsOrder'
 
 type Maybe<Value> = Value | null | undefined
@@ -136,6 +136,22 @@ export const getGameStatsValues = (
   listStatistics(sortUserStatsMap(statistics))
     .filter((statistic) => isOfStatTypes(statistic, statTypes))
     .map(({ id, label }) => ({ value: id, label }))
+
+/** Statistics of a type that is no longer chosen go with it. */
+export const changeFilter = (
+  filters: StatisticFilters,
+  name: string,
+  value: unknown,
+  statistics: Maybe<GameStatisticMap>,
+): StatisticFilters => {
+  const changed = { ...filters, [name]: value }
+  if (name !== 'statTypes') return changed
+  const isOffered = (id: string) => {
+    const statistic = statistics?.[id]
+    return !statistic || isOfStatTypes(statistic, changed.statTypes)
+  }
+  return { ...changed, statIds: changed.statIds.filter(isOffered) }
+}
 
 export const haveEmptyFiltersGameStats = (filters: Partial<StatisticFilters>) =>
   !filters.statIds?.length &&

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useAccountGenericStatuses } from '#/features/dashboard/AccountGenericStatusesContext'
+import { useAccountGenericStatuses } from '#/features/account-statuses/AccountGenericStatusesContext'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import type { AccountAttendanceStatus } from '#/features/dashboard/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
 import type { TrainingPlayer } from '../trainingRecords'

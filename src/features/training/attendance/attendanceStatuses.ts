@@ -1,4 +1,4 @@
-import type { AccountAttendanceStatus } from '#/features/dashboard/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
 import { AttendanceStatus, type GenericEventType } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import type { StoredAttendance } from '../trainingRecords'

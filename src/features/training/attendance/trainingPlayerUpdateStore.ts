@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { convertStringToNumber, isStringValidNumber, roundNumber } from '#/api/helpers/conversions'
 import { onPatchTrainingPlayer } from '#/api/services/trainings'
-import type { AccountAttendanceStatus } from '#/features/dashboard/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
 import { translate } from '#/i18n/toolkit'
 import { AttendanceStatus } from '#/model/enums'
 import { alert } from '#/platform/alert'

@@ -6,11 +6,9 @@ import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
-import { Card } from '#/ui/components/Card'
-import { Heading } from '#/ui/components/Heading'
-import { Typography } from '#/ui/components/Typography'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { TextCard } from '../TextCard'
 import { useTraining } from '../TrainingContext'
 import { TrainingPerfInformationsView } from '../TrainingPerfInformationsView'
 import type { TrainingSession } from '../trainingRecords'
@@ -73,13 +71,5 @@ const TrainingInformationsView = ({ training }: { training: TrainingSession }) =
     </ViewWrapper>
   )
 }
-
-const TextCard = ({ title, text }: { title: string; text?: string | null }) =>
-  text ? (
-    <Card>
-      <Heading>{title}</Heading>
-      <Typography>{text}</Typography>
-    </Card>
-  ) : null
 
 const styles = StyleSheet.create({ blocks: { gap: VIEW_SPACING } })

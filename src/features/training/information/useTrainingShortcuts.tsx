@@ -14,9 +14,9 @@ const tiles: [TrainingTab, Shortcut['icon']][] = [
   ['Comments', 'comment'],
 ]
 
-/** The tiles that lead to the other tabs of the open training. */
-export const useTrainingShortcuts = (isCoach: boolean, teamId: string, date: string): Shortcut[] => {
-  const availableTabs = useAvailableTrainingTabs(false, isCoach, teamId, date)
+/** The tiles that lead to the other tabs of the open session. */
+const useSessionShortcuts = (isPlayerSession: boolean, isCoach: boolean, teamId: string, date: string): Shortcut[] => {
+  const availableTabs = useAvailableTrainingTabs(isPlayerSession, isCoach, teamId, date)
   return tiles.map(([name, icon]) => ({
     title: getTrainingTabTitle(name),
     icon,
@@ -24,3 +24,9 @@ export const useTrainingShortcuts = (isCoach: boolean, teamId: string, date: str
     hidden: !availableTabs[name],
   }))
 }
+
+export const useTrainingShortcuts = (isCoach: boolean, teamId: string, date: string) =>
+  useSessionShortcuts(false, isCoach, teamId, date)
+
+export const usePlayerSessionShortcuts = (isCoach: boolean, teamId: string, date: string) =>
+  useSessionShortcuts(true, isCoach, teamId, date)

@@ -10,20 +10,14 @@ import { Spinner } from '#/ui/components/Spinner'
 import { HeaderButtons } from '../HeaderButtons'
 import { useTraining } from '../TrainingContext'
 import type { TrainingTab } from '../trainingTabs'
-
-type ScreenNavigation = NavigationProp<RouteParams>
+import { getOpenTab } from './getOpenTab'
 
 /** Which panel of the wizard opens from a tab; the first one from any other. */
 const panelOfTab: Partial<Record<TrainingTab, number>> = { Attendances: 2, Comments: 2, Documents: 2, Exercises: 3 }
 
-const getPanelOfOpenTab = (navigation: ScreenNavigation, routeKey: string) => {
-  const tabs = navigation.getState()?.routes.find(({ key }) => key === routeKey)?.state
-  return panelOfTab[tabs?.routes[tabs.index ?? 0]?.name as TrainingTab] ?? 0
-}
-
 type Props = {
   /** The screen whose header shows what can be done with the training. */
-  navigation: ScreenNavigation
+  navigation: NavigationProp<RouteParams>
   children: ReactNode
 }
 
@@ -51,7 +45,7 @@ export const TrainingDefaultLoader = ({ navigation, children }: Props) => {
       Navigation.onNavigate('TrainingCrud', {
         trainingId,
         teamId,
-        wizardIndex: getPanelOfOpenTab(navigation, routeKey),
+        wizardIndex: panelOfTab[getOpenTab(navigation, routeKey) as TrainingTab] ?? 0,
       })
     Navigation.onSetOptions(navigation, {
       title: training.theme ?? translateApp('training.title'),

@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native'
 import { confirmReload } from '#/forms/confirmReload'
-import { Wizard } from '#/forms/Wizard'
-import { CenterView } from '#/navigation/views/CenterView'
 import { useSdk } from '#/session/SdkContext'
-import { Spinner } from '#/ui/components/Spinner'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { EventWizardFrame } from '../EventWizardFrame'
 import type { SelectedExercise } from '../trainingRecords'
 import { computeWizardPanelsDefinition } from './computeWizardPanelsDefinition'
 import { useTrainingWizard } from './TrainingWizardContext'
@@ -39,7 +35,7 @@ export const TrainingWizard = ({ wizardIndex, onLeave, onNavigateExercise, ...na
     onRefresh: store.onRefresh,
     onDone: store.onDone,
   }))
-  const { isSaving, isPlayerSession, staffSelection, teamId } = wizard
+  const { isPlayerSession, staffSelection, teamId } = wizard
   const refresh = async () => {
     if (!wizard.isEdited || (await confirmReload())) await wizard.onRefresh()
   }
@@ -51,34 +47,15 @@ export const TrainingWizard = ({ wizardIndex, onLeave, onNavigateExercise, ...na
     onPressExercise: (exercise) => onNavigateExercise(exercise, teamAccountSubscriptionMap[teamId ?? '']),
   })
   return (
-    <ViewWrapper
-      disabledPadding
-      disabledSafeArea
+    <EventWizardFrame
       isLoading={wizard.isLoading}
-      showError={wizard.hasFailed}
-      errorProps={{ onReload: wizard.onInit, onExit: onLeave }}
-      isViewDisabled={isSaving}
-    >
-      {isSaving && (
-        <CenterView>
-          <Spinner />
-        </CenterView>
-      )}
-      {/* It stays in place: after a failure everything is as it was entered. */}
-      <View style={isSaving ? styles.hidden : styles.shown}>
-        <Wizard
-          panels={panels}
-          defaultActivePanelId={panels[wizardIndex ?? 0]?.id}
-          isLoading={isSaving}
-          onLeave={onLeave}
-          onDone={() => wizard.onDone()}
-        />
-      </View>
-    </ViewWrapper>
+      isSaving={wizard.isSaving}
+      hasFailed={wizard.hasFailed}
+      onRetry={wizard.onInit}
+      onLeave={onLeave}
+      onDone={wizard.onDone}
+      panels={panels}
+      defaultActivePanelId={panels[wizardIndex ?? 0]?.id}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  shown: { flex: 1 },
-  hidden: { display: 'none' },
-})

@@ -5,7 +5,7 @@ import type { FormDescriptor, FormDescriptors, Validation } from '#/forms/FormDe
 import type { SelectOption } from '#/forms/SelectOption'
 import { isNumber, isNumberInRange, isTextInSize, isValidUrl } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
-import { TRAINING_MIN_DURATION } from '../sessionInputs'
+import { TRAINING_MAX_DURATION, TRAINING_MIN_DURATION } from '../sessionInputs'
 import { StaffSelection } from '../trainingRecords'
 import { computeEstimatedRpeInputLabel } from '../workload'
 
@@ -28,8 +28,6 @@ type Settings = {
   taxonomyState: { isLoading: boolean; loadingError: unknown; loadingErrorRetry: () => void }
 }
 
-/** In minutes. */
-const maxDuration = 300
 const maxThemeLength = 255
 const highestRpe = 10
 
@@ -84,7 +82,10 @@ export const trainingInformationsDescriptors = (settings: Settings): FormDescrip
       type: 'number',
       label: translate('duration'),
       required: true,
-      validations: [isNumber as Validation, (value) => isNumberInRange(value, TRAINING_MIN_DURATION, maxDuration)],
+      validations: [
+        isNumber as Validation,
+        (value) => isNumberInRange(value, TRAINING_MIN_DURATION, TRAINING_MAX_DURATION),
+      ],
     },
     {
       name: 'theme',

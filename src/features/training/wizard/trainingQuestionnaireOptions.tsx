@@ -7,6 +7,16 @@ import { Icon } from '#/ui/components/Icon'
 
 type Id = string | null | undefined
 
+export const convertQuestionnaireToOption = (
+  { id, name = '', isDefault, answerableBy }: AccountQuestionnaire,
+  isPlayerSession = false,
+): SelectOption<string> => ({
+  value: id,
+  label: isDefault ? translate('questionnaire.default_questionnaire', { name }) : name,
+  icon:
+    !isPlayerSession && answerableBy === AnswerableBy.StaffOnly ? <Icon name="shield-account-outline" /> : undefined,
+})
+
 /** The team's questionnaires, and the chosen one whatever its team. Nothing when there is none to choose. */
 export const getTrainingQuestionnaireOptions = (
   questionnaires: AccountQuestionnaire[],
@@ -18,14 +28,7 @@ export const getTrainingQuestionnaireOptions = (
     .filter(
       (questionnaire) => (questionnaire.teamId === teamId && questionnaire.isEnabled) || questionnaire.id === chosenId,
     )
-    .map(({ id, name = '', isDefault, answerableBy }) => ({
-      value: id,
-      label: isDefault ? translate('questionnaire.default_questionnaire', { name }) : name,
-      icon:
-        !isPlayerSession && answerableBy === AnswerableBy.StaffOnly ? (
-          <Icon name="shield-account-outline" />
-        ) : undefined,
-    }))
+    .map((questionnaire) => convertQuestionnaireToOption(questionnaire, isPlayerSession))
     .sort((one, other) => one.label.localeCompare(other.label))
   if (options.length === 0) return []
   return [{ value: EMPTY_QUESTIONNAIRE, label: translate('questionnaire.no_questionnaire') }, ...options]

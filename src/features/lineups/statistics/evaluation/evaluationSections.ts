@@ -2,7 +2,7 @@ import { sortGamePlayers } from '#/features/games/gamePlayers'
 import type { GamePlayer, GameTeamInfo, GameTeams } from '#/features/games/gameRecords'
 import { translatePlayerCompositionStatus } from '#/i18n/labels'
 import { groupPlayersByStatus, type PlayerGroups } from '../../players/groupPlayers'
-import { matchUserName } from '../matchUserName'
+import { matchUserName } from '../../players/matchUserName'
 
 export type EvaluationFilters = { onlyMyTeam: boolean; status: string[] }
 

@@ -1,10 +1,8 @@
-import type { FormType } from '#/features/dashboard/FormTypesContext'
-import { PlayerStatusBadge } from '#/features/dashboard/PlayerStatusBadge'
-import { foldText } from '#/forms/convertDiacritics'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translatePlayerCompositionStatus } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { PlayerCompositionStatus } from '#/model/enums'
+import { matchUserName } from '../players/matchUserName'
 import type { LineupCandidate } from './lineupCandidates'
 
 type Maybe<Value> = Value | null | undefined
@@ -26,16 +24,11 @@ export const filterAvailablePlayers = (
   filters: Maybe<CandidateFilters>,
 ): LineupCandidate[] => {
   if (!filters) return players
-  const wanted = foldText(searchText)
-  const isNamed = ({ participant: { userInfo } }: LineupCandidate) => {
-    const { firstName, lastName } = userInfo
-    return foldText([firstName, lastName, firstName].map((name) => name ?? '').join(' ')).includes(wanted)
-  }
   const passes = (allowed: string[], values: Maybe<string>[]) =>
     allowed.length === 0 || values.some((value) => value && allowed.includes(value))
   return players.filter(
     (player) =>
-      isNamed(player) &&
+      matchUserName(player.participant.userInfo, searchText) &&
       passes(filters.teamIds, player.otherTeamIds ?? []) &&
       passes(filters.status, [player.status || NO_STATUS]) &&
       passes(filters.formIds, [player.form]) &&
@@ -46,7 +39,7 @@ export const filterAvailablePlayers = (
   )
 }
 
-const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
+export const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
 
 export const computeStatusOptions = (): SelectOption<string>[] => [
   { value: NO_STATUS, label: translate('game.without_status') },
@@ -60,8 +53,3 @@ export const computeGroupsOptions = (players: Maybe<LineupCandidate[]>): SelectO
   const names = new Map(groups.map(({ groupId, name }) => [groupId, name ?? '']))
   return [...names].map(([value, label]) => ({ value, label })).sort(byLabel)
 }
-
-export const computeFormTypesOptions = (formTypes: Maybe<FormType[]>): SelectOption<string>[] =>
-  (formTypes ?? [])
-    .map(({ id, label }) => ({ value: id, label, icon: <PlayerStatusBadge status={id} /> }))
-    .sort(byLabel)

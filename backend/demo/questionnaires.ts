@@ -1,0 +1,227 @@
+import { BodyType, joints, muscles } from '#/features/questionnaires/bodyMap/bodyParts'
+import { HAS_DOMS_POST, HAS_DOMS_PRE } from '#/features/questionnaires/bodyMap/domsQuestions'
+import type { AnswerOption, Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
+import {
+  QuestionCategory,
+  QuestionnaireContext,
+  type QuestionnairePhase,
+  QuestionnaireType,
+  QuestionType,
+} from '#/model/enums'
+import { questionnaires as descriptions } from './account'
+
+type Option = Partial<AnswerOption> & { text: string }
+type Details = Partial<Omit<Question, 'answers'>> & { options?: Option[] }
+type Entry = [key: string, shortText: string, longText: string, details: Details]
+
+const good = '#22c55e'
+const fair = '#a3d139'
+const middling = '#facc15'
+const poor = '#f97316'
+const bad = '#dc2626'
+
+/** Five levels, from the best to the worst. Whoever is at the worst two is told to the staff. */
+const levels = (...texts: string[]): Option[] =>
+  texts.map((text, index) => ({
+    text,
+    numericalValue: index + 1,
+    color: [good, fair, middling, poor, bad][index],
+    alert: index > 2,
+  }))
+
+/** The ids tell where an option belongs: "q-wellness.sleep.2". */
+const createForm = (id: string, type: QuestionnaireType, phases: Partial<Record<QuestionnairePhase, Entry[]>>) => {
+  const { name, context } = descriptions.find((description) => description.id === id) ?? {}
+  const questions = Object.entries(phases).flatMap(([phase, entries]) =>
+    entries.map(([key, shortText, longText, details], index): Question => {
+      const { options = [], parentAnswerId, ...rest } = details
+      const questionId = `${id}.${key}`
+      return {
+        id: questionId,
+        type: QuestionType.Scale,
+        phase: phase as QuestionnairePhase,
+        sequence: index + 1,
+        mandatory: true,
+        shortText,
+        longText,
+        parentAnswerId: parentAnswerId ? `${id}.${parentAnswerId}` : null,
+        defaultAnswerId: null,
+        ...rest,
+        answers: options.map(({ text, ...option }, place) => ({
+          id: `${questionId}.${place + 1}`,
+          sequence: place + 1,
+          shortText: text,
+          ...option,
+        })),
+      }
+    }),
+  )
+  return { id, label: name, type, context: context ?? QuestionnaireContext.Other, questions } satisfies Questionnaire
+}
+
+const yesAndNo: Option[] = [
+  { text: 'Yes', color: poor, alert: true },
+  { text: 'No', color: good },
+]
+const bodyParts: Option[] = [
+  ...muscles.map(({ name, value }) => ({ text: name, numericalValue: value, category: BodyType.Muscle })),
+  ...joints.map(({ name, value }) => ({ text: name, numericalValue: value, category: BodyType.Joint })),
+]
+const where: Details = {
+  type: QuestionType.Anatomical,
+  category: QuestionCategory.Pain,
+  options: bodyParts,
+}
+const comment = (...suggestions: string[]): Entry => [
+  'comment',
+  'Comment',
+  'Anything the staff should know?',
+  {
+    type: QuestionType.Comment,
+    category: QuestionCategory.Other,
+    mandatory: false,
+    options: [{ text: 'Comment' }],
+    additionalConfiguration: {
+      suggestions: suggestions.map((defaultText) => ({ defaultText })),
+    },
+  },
+]
+const effort: Entry = [
+  'effort',
+  'Effort',
+  'How hard was it?',
+  {
+    type: QuestionType.BorgCr10,
+    category: QuestionCategory.Intensity_1,
+    options: [
+      { text: '2 - Easy', numericalValue: 2, color: good },
+      { text: '4 - Moderate', numericalValue: 4, color: fair },
+      { text: '6 - Hard', numericalValue: 6, color: middling },
+      { text: '8 - Very hard', numericalValue: 8, color: poor },
+      { text: '10 - Maximal', numericalValue: 10, color: bad, alert: true },
+    ],
+  },
+]
+/** What the staff say of a player. */
+const work: Entry = [
+  'work',
+  'Work',
+  'How did the player work?',
+  { type: QuestionType.List, category: QuestionCategory.Performance, options: levels('Excellent', 'Well', 'Average') },
+]
+
+export const forms: Questionnaire[] = [
+  createForm('q-wellness', QuestionnaireType.SinglePage, {
+    PRE: [
+      [
+        'sleep',
+        'Sleep',
+        'How did you sleep?',
+        {
+          category: QuestionCategory.Sleep,
+          options: levels('Very well', 'Well', 'So-so', 'Badly', 'Hardly'),
+        },
+      ],
+      [
+        'fatigue',
+        'Fatigue',
+        'How tired are you?',
+        {
+          category: QuestionCategory.Fatigue,
+          options: levels('Fresh', 'Rested', 'A little tired', 'Tired', 'Exhausted'),
+        },
+      ],
+      [
+        'mood',
+        'Mood',
+        'How is your mood?',
+        {
+          category: QuestionCategory.Mood,
+          options: levels('Great', 'Good', 'Neutral', 'Low', 'Very low'),
+        },
+      ],
+      [
+        'sore',
+        'Soreness',
+        'Are your muscles sore?',
+        {
+          type: QuestionType.Boolean,
+          category: QuestionCategory.Pain,
+          indicatorCategoryId: HAS_DOMS_PRE,
+          options: yesAndNo,
+        },
+      ],
+      ['where', 'Where', 'Where?', { ...where, parentAnswerId: 'sore.1' }],
+      comment('I slept in another bed', 'I feel a cold'),
+    ],
+  }),
+  createForm('q-effort', QuestionnaireType.OneByOne, {
+    POST: [
+      effort,
+      [
+        'pleasure',
+        'Pleasure',
+        'Did you enjoy it?',
+        {
+          category: QuestionCategory.Pleasure,
+          options: levels('Very much', 'Yes', 'So-so', 'Not really', 'Not at all'),
+        },
+      ],
+      [
+        'pain',
+        'Pain',
+        'Does anything hurt?',
+        { type: QuestionType.Boolean, category: QuestionCategory.Pain, options: yesAndNo },
+      ],
+      ['where', 'Where', 'Where?', { ...where, parentAnswerId: 'pain.1' }],
+      comment('Good session', 'Too long for me'),
+    ],
+  }),
+  createForm('q-game', QuestionnaireType.OneByOne, {
+    PRE: [
+      [
+        'ready',
+        'Readiness',
+        'How ready are you to play?',
+        {
+          category: QuestionCategory.Condition,
+          options: levels('Completely', 'Well', 'Fairly', 'Hardly', 'Not at all'),
+        },
+      ],
+      [
+        'weight',
+        'Weight',
+        'What do you weigh (kg)?',
+        {
+          type: QuestionType.Numerical,
+          category: QuestionCategory.Poids,
+          mandatory: false,
+          numericalOptions: { min: 40, max: 130, step: 0.1 },
+        },
+      ],
+    ],
+    POST: [
+      effort,
+      [
+        'performance',
+        'Performance',
+        'How did you play?',
+        { category: QuestionCategory.Performance, options: levels('Excellent', 'Well', 'Average', 'Poorly', 'Badly') },
+      ],
+      [
+        'sore',
+        'Soreness',
+        'Are your muscles sore?',
+        {
+          type: QuestionType.Boolean,
+          category: QuestionCategory.Pain,
+          indicatorCategoryId: HAS_DOMS_POST,
+          options: yesAndNo,
+        },
+      ],
+      ['places', 'Where', 'Where?', { ...where, parentAnswerId: 'sore.1' }],
+    ],
+  }),
+  createForm('q-game-staff', QuestionnaireType.SinglePage, { POST: [work, comment('Good reaction after half-time')] }),
+  createForm('q-staff', QuestionnaireType.SinglePage, { POST: [work, comment('Needs more finishing')] }),
+]

@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest'
+import { createServer } from './server'
+
+const trainings = '/product/football-teams/100/seasons/25/trainings'
+const checks = '/product/teams/100/seasons/25/monitoring-events'
+
+const signIn = async (club: ReturnType<typeof createServer>, name: string) => {
+  const request = (method: string, path: string, body?: object, token?: string) =>
+    club.request(path, { method, headers: { authorization: `Bearer ${token}` }, body: JSON.stringify(body) })
+  const credentials = { principal: `${name}@demo.club`, credential: 'demo-club' }
+  const { jwtToken } = await (await request('POST', '/login', credentials)).json()
+  return (method: string, path: string, body?: object) => request(method, path, body, jwtToken)
+}
+
+test('players record sessions for themselves alone; coaches see them; a training stays a matter for coaches', async () => {
+  const club = createServer()
+  const [player, coach] = [await signIn(club, 'player'), await signIn(club, 'coach')]
+  const record = (playerId: string, isPlayerSession: boolean) =>
+    player('POST', trainings, {
+      theme: 'Gym',
+      date: new Date(),
+      duration: 60,
+      isPlayerSession,
+      players: [{ playerId }],
+    })
+  expect([(await record('p-202', true)).status, (await record('p-200', false)).status]).toEqual([403, 403])
+
+  const session = await (await record('p-200', true)).json()
+  expect(await (await coach('GET', `${trainings}/${session.id}`)).json()).toEqual(session)
+  expect(session).toMatchObject({ isPlayerSession: true, players: [{ playerId: 'p-200', lastName: 'Berger' }] })
+  expect((await player('DELETE', `${trainings}/${session.id}`)).status).toBe(204)
+})
+
+test('players see a monitoring event while it is visible to them, and change nothing', async () => {
+  const club = createServer()
+  const [player, coach] = [await signIn(club, 'player'), await signIn(club, 'coach')]
+  const input = { title: 'Check', type: 'wellness', date: new Date(), duration: 15, players: ['p-200'] }
+  expect((await player('POST', checks, input)).status).toBe(403)
+
+  const { id, playerInfos } = await (await coach('POST', checks, input)).json()
+  expect(Object.keys(playerInfos)).toEqual(['p-200'])
+  const path = `${checks}/${id}`
+  expect([(await player('GET', path)).status, (await player('DELETE', path)).status]).toEqual([200, 403])
+  await coach('PATCH', path, { visibleToPlayers: false })
+  expect((await player('GET', path)).status).toBe(404)
+})

@@ -1,0 +1,238 @@
+import { type Context, Hono } from 'hono'
+import type { GenericQuestion, LegacyQuestion, Respondent } from '#/api/helpers/questionnaireAnswers'
+import type {
+  AnswersOfUser,
+  GenericAnswers,
+  GenericAnswersUpdate,
+  LegacyAnswers,
+  LegacyAnswersUpdate,
+} from '#/api/services/questionnaires'
+import type { Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
+import { QuestionnairePhase } from '#/model/enums'
+import { type ClubEvent, getGenericId } from './demo/clubEvents'
+import { players } from './demo/players'
+import { inventAnswers } from './demo/questionnaireAnswers'
+import { forms } from './demo/questionnaires'
+import { refuse } from './gameCopies'
+import { createMembers } from './members'
+import type { OpenCollection } from './records'
+import { readBody } from './requests'
+import type { SignedIn } from './session'
+
+/** What one person answered to one phase. */
+type PhaseAnswers = { id: string; createdAt: string; createdBy: string; answers: AnswersOfUser }
+type Asked = { event: ClubEvent; form: Questionnaire; people: Respondent[] }
+
+const generic = '/product/generic-events/:event/questionnaires/:questionnaire'
+const legacyOfTeam = '/product/football-teams/:team/games/:event'
+const legacyAnswers = '/product/games/:event/answers-v2'
+const phases = Object.values(QuestionnairePhase)
+const noAnswers: AnswersOfUser = { fixedAnswers: [], freeNumericalAnswers: [], freeTextAnswers: [] }
+
+const getQuestionId = (optionId: string) => optionId.slice(0, optionId.lastIndexOf('.'))
+const isAnswered = ({ id }: Question, { fixedAnswers, freeNumericalAnswers, freeTextAnswers }: AnswersOfUser) =>
+  fixedAnswers.some((optionId) => getQuestionId(optionId) === id) ||
+  [...freeNumericalAnswers, ...freeTextAnswers].some(({ questionId }) => questionId === id)
+
+/** The questionnaires of events: what they ask, who has answered, and what. */
+export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+  const events = open('events', season)
+  const squad = open('players', players)
+  const members = createMembers(open)
+  const given = open<PhaseAnswers>('questionnaireAnswers')
+
+  /** The event with its questionnaire, and whose answers the asker may see and give: players only their own. */
+  const expectAsked = (c: Context<SignedIn>): Asked => {
+    const { event: eventId, questionnaire } = c.req.param()
+    const event = events.all().find(({ id, game }) => id === eventId || getGenericId(id, game?.context) === eventId)
+    const form = forms.find(({ id }) => id === event?.questionnaire?.id)
+    const member = members.get(c.var.userId)
+    const isOfTeam = [...(member?.coachedTeamIds ?? []), ...(member?.playedTeamIds ?? [])].includes(event?.teamId ?? '')
+    if (!event || !form || !isOfTeam || (questionnaire && questionnaire !== form.id)) {
+      throw refuse(404, 'QUESTIONNAIRE_NOT_FOUND')
+    }
+    const called = Object.keys(event.answers)
+    const people = squad
+      .all()
+      .filter(({ playerId, teams }) =>
+        event.playerId ? playerId === event.playerId : teams.some(({ teamId }) => teamId === event.teamId),
+      )
+      .filter(({ userId }) => called.length === 0 || called.includes(userId))
+      .filter(({ userId }) => !member?.playerId || userId === member.userId)
+      .map(({ userId, playerId, firstName, lastName }) => ({
+        userId,
+        playerId,
+        firstname: firstName,
+        lastname: lastName,
+      }))
+    return { event, form, people }
+  }
+
+  const getId = ({ id }: ClubEvent, userId: string, phase: QuestionnairePhase) => [id, userId, phase].join('/')
+  const hasAnswered = ({ participation }: ClubEvent, userId: string, phase: QuestionnairePhase) =>
+    participation[userId]?.includes(phase) ?? false
+  const findAnswers = ({ event, form }: Asked, userId: string, phase: QuestionnairePhase): PhaseAnswers | undefined => {
+    const id = getId(event, userId, phase)
+    if (!hasAnswered(event, userId, phase)) return undefined
+    const answers = inventAnswers(form, phase, event.id, userId)
+    const createdAt = phase === QuestionnairePhase.Pre ? event.startDate : event.endDate
+    return given.get(id) ?? { id, createdAt, createdBy: userId, answers }
+  }
+  const listParticipants = ({ event, people }: Asked, phase: QuestionnairePhase) =>
+    people.filter(({ userId }) => hasAnswered(event, userId, phase))
+
+  const setParticipation = ({ id }: ClubEvent, userId: string, phase: QuestionnairePhase, isAnswered: boolean) => {
+    const event = events.get(id) as ClubEvent
+    const others = (event.participation[userId] ?? []).filter((other) => other !== phase)
+    const answered = isAnswered ? [...others, phase] : others
+    events.put({ ...event, participation: { ...event.participation, [userId]: answered } })
+  }
+  /** Without a phase to replace, nobody may have answered the phase before. */
+  const save = (c: Context<SignedIn>, asked: Asked, userId: string, answers: AnswersOfUser, replaced?: string) => {
+    const { event, form, people } = asked
+    if (!people.some((person) => person.userId === userId)) throw refuse(403, 'NOT_YOURS')
+    const answered = form.questions.find((question) => isAnswered(question, answers))
+    const phase = phases.find((known) => known === (replaced ?? answered?.phase ?? form.questions[0].phase))
+    if (!phase) throw refuse(400, 'UNKNOWN_PHASE')
+    if (!replaced && hasAnswered(event, userId, phase)) throw refuse(409, 'ALREADY_ANSWERED')
+    const createdAt = new Date().toISOString()
+    given.put({ id: getId(event, userId, phase), createdAt, createdBy: c.var.userId, answers })
+    setParticipation(event, userId, phase, true)
+  }
+  const remove = ({ event, people }: Asked, userIds: string[], phase: QuestionnairePhase) => {
+    for (const { userId } of people.filter((person) => userIds.includes(person.userId))) {
+      given.remove(getId(event, userId, phase))
+      setParticipation(event, userId, phase, false)
+    }
+  }
+
+  const describe = (asked: Asked) => {
+    const getRate = (phase: QuestionnairePhase) =>
+      Math.round((100 * listParticipants(asked, phase).length) / (asked.people.length || 1))
+    const { id, label, context } = asked.form
+    return { questionnaire: { id, label, context }, responseRate: { pre: getRate('PRE'), post: getRate('POST') } }
+  }
+  const describeQuestion = ({ answers, ...question }: Question) => ({
+    ...question,
+    text: question.longText,
+    answers: Object.fromEntries(answers.map((option) => [option.id, { ...option, text: option.shortText }])),
+  })
+  /** By person, what each has said to one question. */
+  const collect = <Value>(
+    asked: Asked,
+    { phase }: Question,
+    key: 'userId' | 'playerId',
+    read: (answers: AnswersOfUser, author: { createdAt: string; createdBy: string }) => Value | undefined,
+  ) =>
+    Object.fromEntries(
+      asked.people.flatMap((person) => {
+        const { answers = noAnswers, createdAt = '', createdBy = '' } = findAnswers(asked, person.userId, phase) ?? {}
+        const value = read(answers, { createdAt, createdBy })
+        return value === undefined ? [] : [[person[key] ?? '', value]]
+      }),
+    )
+  const describeGenericAnswers = (asked: Asked) => ({
+    ...describe(asked),
+    users: asked.people,
+    questions: asked.form.questions.map((question): GenericQuestion => {
+      const isOfQuestion = ({ questionId }: { questionId: string }) => questionId === question.id
+      return {
+        ...describeQuestion(question),
+        fixedAnswers: collect(asked, question, 'userId', ({ fixedAnswers }, author) => {
+          const chosen = fixedAnswers.filter((id) => getQuestionId(id) === question.id)
+          return chosen.length > 0 ? chosen.map((answerId) => ({ answerId, ...author })) : undefined
+        }),
+        numericalAnswers: collect(asked, question, 'userId', ({ freeNumericalAnswers }, author) => {
+          const answer = freeNumericalAnswers.find(isOfQuestion)
+          return answer && { value: answer.value, ...author }
+        }),
+        textAnswers: collect(asked, question, 'userId', ({ freeTextAnswers }, author) => {
+          const answer = freeTextAnswers.find(isOfQuestion)
+          return answer && { value: answer.value, ...author }
+        }),
+      }
+    }),
+  })
+
+  // Games of a team know players where other events know users.
+  const describeLegacyAnswers = (asked: Asked) => ({
+    ...describe(asked),
+    players: asked.people,
+    questions: asked.form.questions.map((question): LegacyQuestion => {
+      const isOfQuestion = ({ questionId }: { questionId: string }) => questionId === question.id
+      return {
+        ...describeQuestion(question),
+        playerAnswers: collect(asked, question, 'playerId', ({ fixedAnswers, freeTextAnswers }, author) => {
+          const chosen = fixedAnswers.filter((id) => getQuestionId(id) === question.id).map((id) => ({ id, ...author }))
+          const comments = freeTextAnswers.filter(isOfQuestion).map(({ value }) => ({ text: value, ...author }))
+          return chosen.length + comments.length > 0 ? [...chosen, ...comments] : undefined
+        }),
+        freePlayerAnswers: collect(asked, question, 'playerId', ({ freeNumericalAnswers }, author) => {
+          const answer = freeNumericalAnswers.find(isOfQuestion)
+          return answer && [{ text: String(answer.value), ...author }]
+        }),
+      }
+    }),
+  })
+  const saveOfPlayer = (c: Context<SignedIn>, { playerId, ...input }: LegacyAnswers, replaced?: string) => {
+    const asked = expectAsked(c)
+    const isOwn = (person: Respondent) => (playerId ? person.playerId === playerId : person.userId === c.var.userId)
+    const answers = {
+      fixedAnswers: input.playerAnswers.flatMap(({ id, text }) => (text === undefined ? id : [])),
+      freeTextAnswers: input.playerAnswers.flatMap(({ id, text }) =>
+        text === undefined ? [] : { questionId: getQuestionId(id), value: text },
+      ),
+      freeNumericalAnswers: input.freePlayerAnswers.map(({ questionId, text }) => ({
+        questionId,
+        value: Number(text),
+      })),
+    }
+    save(c, asked, asked.people.find(isOwn)?.userId ?? '', answers, replaced)
+    return c.body(null, 204)
+  }
+  const saveOfUsers = (c: Context<SignedIn>, answers: GenericAnswers['answers'], replaced?: string) => {
+    for (const [userId, input] of Object.entries(answers)) save(c, expectAsked(c), userId, input, replaced)
+    return c.body(null, 204)
+  }
+
+  return new Hono<SignedIn>()
+    .get(generic, (c) => c.json(expectAsked(c).form))
+    .get(`${generic}/answers`, (c) => c.json(describeGenericAnswers(expectAsked(c))))
+    .get(`${generic}/answers/participation`, (c) => {
+      const asked = expectAsked(c)
+      const list = (phase: QuestionnairePhase) => listParticipants(asked, phase).map(({ userId }) => ({ userId }))
+      return c.json({ pre: list('PRE'), post: list('POST') })
+    })
+    .post(`${generic}/answers`, async (c) => saveOfUsers(c, (await readBody<GenericAnswers>(c, ['answers'])).answers))
+    .put(`${generic}/answers`, async (c) => {
+      const { answers, phaseToReset } = await readBody<GenericAnswersUpdate>(c, ['answers', 'phaseToReset'])
+      return saveOfUsers(c, answers.answers, phaseToReset)
+    })
+    .delete(`${generic}/answers`, async (c) => {
+      type Reset = { phase: QuestionnairePhase; usersToReset: string[] }
+      const { phase, usersToReset } = await readBody<Reset>(c, ['phase', 'usersToReset'])
+      remove(expectAsked(c), usersToReset, phase)
+      return c.body(null, 204)
+    })
+
+    .get('/product/questionnaires-v2/:questionnaire/games/:event', (c) => c.json(expectAsked(c).form))
+    .get(`${legacyOfTeam}/answers`, (c) => c.json(describeLegacyAnswers(expectAsked(c))))
+    .get(`${legacyOfTeam}/questionnaire-participation`, (c) => {
+      const asked = expectAsked(c)
+      const list = (phase: QuestionnairePhase) => listParticipants(asked, phase).map(({ playerId }) => playerId)
+      return c.json({ pre: list('PRE'), post: list('POST') })
+    })
+    .post(legacyAnswers, async (c) => saveOfPlayer(c, await readBody<LegacyAnswers>(c, ['playerAnswers'])))
+    .put(legacyAnswers, async (c) => {
+      const { answers, phaseToReset } = await readBody<LegacyAnswersUpdate>(c, ['answers', 'phaseToReset'])
+      return saveOfPlayer(c, answers, phaseToReset)
+    })
+    .delete(legacyAnswers, async (c) => {
+      type Reset = { phase: QuestionnairePhase; playerId: string }
+      const { phase, playerId } = await readBody<Reset>(c, ['phase', 'playerId'])
+      const asked = expectAsked(c)
+      const userIds = asked.people.filter((person) => person.playerId === playerId).map(({ userId }) => userId)
+      remove(asked, userIds, phase)
+      return c.body(null, 204)
+    })
+}

@@ -1,0 +1,3 @@
+import { DashboardRoot } from './DashboardRoot'
+
+export const DashboardStackRoot = () => <DashboardRoot type="Stack" />

@@ -1,0 +1,3 @@
+import { DashboardRoot } from './DashboardRoot'
+
+export const DashboardTabRoot = () => <DashboardRoot type="BottomTab" />

@@ -1,0 +1,14 @@
+import { translate } from '#/i18n/toolkit'
+import { DashboardWidgetType } from '#/model/enums'
+
+const keys: Record<DashboardWidgetType, string> = {
+  [DashboardWidgetType.TodayEvents]: 'today_events',
+  [DashboardWidgetType.SessionTemplate]: 'session_template',
+  [DashboardWidgetType.Documents]: 'last_documents',
+  [DashboardWidgetType.Snapshots]: 'snapshots',
+  [DashboardWidgetType.TeamPlayersStatus]: 'team_player_status',
+  [DashboardWidgetType.ScoutingLive]: 'scouting_live',
+  [DashboardWidgetType.ScoutingEntityFixtures]: 'scouting_entity_fixtures',
+}
+
+export const retrieveWidgetTitle = (type: DashboardWidgetType): string => translate(`dashboard.widgets.${keys[type]}`)

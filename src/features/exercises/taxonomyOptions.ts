@@ -1,0 +1,26 @@
+import type { SelectOption } from '#/forms/SelectOption'
+import { translate, translateExercise } from '#/i18n/toolkit'
+import type { Taxonomy, TaxonomyGroups } from './TaxonomiesContext'
+
+/** Gathers what belongs to no known group. */
+export const TAXO_GROUP_OTHER = 'others'
+
+export const getTranslationTaxoGroup = (groupId: string | null | undefined, groups: TaxonomyGroups): string =>
+  groupId === TAXO_GROUP_OTHER
+    ? translateExercise('taxonomies.others')
+    : groups[groupId ?? ''] || groupId || translate('form_type.unknown')
+
+/** Group after group by their names, those without a known group last. */
+export const convertTaxonomiesToOptions = (taxonomies: Taxonomy[], groups: TaxonomyGroups): SelectOption<string>[] =>
+  taxonomies
+    .map(({ id, value, groupId }) => ({
+      value: id,
+      label: value,
+      groupId: groupId && groups[groupId] ? groupId : TAXO_GROUP_OTHER,
+    }))
+    .sort((one, other) => {
+      const areOthers = Number(one.groupId === TAXO_GROUP_OTHER) - Number(other.groupId === TAXO_GROUP_OTHER)
+      if (areOthers || one.groupId === TAXO_GROUP_OTHER) return areOthers
+      if (one.groupId === other.groupId) return one.value.localeCompare(other.value)
+      return getTranslationTaxoGroup(one.groupId, groups).localeCompare(getTranslationTaxoGroup(other.groupId, groups))
+    })

@@ -1,0 +1,70 @@
+import { hasTeamsFromMultiClub } from '#/features/calendar/eventPresentation'
+import { noOp } from '#/session/PreferenceManager'
+import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import type { SpeedDialProps } from '#/ui/components/SpeedDial'
+import { usePlayers } from '../PlayersContext'
+import { useFormTypes } from '../status/FormTypesContext'
+import { isPlayerWizardAvailable } from '../wizard/playerForm'
+import { PlayerListView } from './PlayerListView'
+import { canManageLicensees, getPlayersSpeedDialActions } from './playerActions'
+import { configPlayerList } from './playerListStore'
+
+type Props = {
+  onPressPlayer: (playerId: string, label: string) => void
+  onNavigateAddOfficial: () => void
+  onNavigateAddPlayer: () => void
+  speedDialPosition?: SpeedDialProps['positionModal']
+}
+
+/** The players of the user's teams in the selected season. */
+export const PlayerList = ({ onPressPlayer, speedDialPosition, ...navigation }: Props) => {
+  const { teams, allTeamsPermissionsMap, sportId, seasonId, season, accountSubscriptionId, ...account } = useSdk()
+  const { club, clubMap, product, featureAccess } = account
+  const { players, onLazyGetPlayers, loadingList, hasLoadFailed } = usePlayers((store) => ({
+    players: store.players,
+    onLazyGetPlayers: store.onLazyGetPlayers,
+    loadingList: Boolean(store.loadingMap.onLazyGetPlayers),
+    hasLoadFailed: Boolean(store.errorMap.onLazyGetPlayers),
+  }))
+  const { formTypesMap, onLazyGetFormTypes, loadingFormTypes, haveErrorFormTypes } = useFormTypes((store) => ({
+    formTypesMap: store.formTypesMap,
+    onLazyGetFormTypes: store.onLazyGetFormTypes,
+    loadingFormTypes: Boolean(store.loadingMap.onLazyGetFormTypes),
+    haveErrorFormTypes: Boolean(store.errorMap.onLazyGetFormTypes),
+  }))
+  const { state, actions, loadingMap, errorMap } = useLocalStore(configPlayerList, {
+    players,
+    teams,
+    allTeamsPermissionsMap,
+    formTypesMap,
+    sportId,
+    seasonId,
+    accountSubscriptionId,
+    onLazyGetPlayers,
+    onLazyGetFormTypes,
+  })
+  return (
+    <PlayerListView
+      state={state}
+      actions={actions}
+      loadingMap={loadingMap}
+      sportId={sportId}
+      seasonName={season?.name}
+      clubMap={clubMap}
+      hasMultiClub={hasTeamsFromMultiClub(state.options.teams)}
+      loadingList={loadingList}
+      haveErrorList={hasLoadFailed || Boolean(errorMap.onRefresh)}
+      loadingFormTypes={loadingFormTypes}
+      haveErrorFormTypes={haveErrorFormTypes}
+      onLazyGetFormTypes={() => onLazyGetFormTypes().catch(noOp)}
+      onPressPlayer={onPressPlayer}
+      addActions={getPlayersSpeedDialActions({
+        ...navigation,
+        canAddOfficial: canManageLicensees(club?.federation, featureAccess, sportId),
+        canAddPlayer: featureAccess.player.actions.create && isPlayerWizardAvailable(sportId, product),
+      })}
+      speedDialPosition={speedDialPosition}
+    />
+  )
+}

@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native'
+import { FiltersSlider } from '#/forms/FiltersSlider'
+import { Select } from '#/forms/Select'
+import { translate } from '#/i18n/toolkit'
+import type { ProfileClub } from '#/session/profile/processProfile'
+import { Button } from '#/ui/components/Button'
+import { IconButton } from '#/ui/components/IconButton'
+import { CENTER_ROW } from '#/ui/theme/layout'
+import { THEME_SPACING_2 } from '#/ui/theme/spacing'
+import { CheckboxColumns } from '../CheckboxColumns'
+import { useWorkingCopy } from '../useWorkingCopy'
+import { NO_GROUP, type PlayerGroup, type PlayerListFilterValues, type PlayerListOptions } from './playerListOptions'
+
+type Props = {
+  isOpen: boolean
+  onClose: () => void
+  filters: PlayerListFilterValues
+  onDone: (filters: PlayerListFilterValues) => void
+  options: PlayerListOptions
+  clubMap: Record<string, ProfileClub | undefined>
+  hasMultiClub: boolean
+}
+
+const toGroupOptions = (groups: PlayerGroup[]) =>
+  groups
+    .map(({ groupId, name }) => ({ value: groupId, label: name || groupId }))
+    .sort(
+      (one, other) =>
+        Number(one.value === NO_GROUP) - Number(other.value === NO_GROUP) || one.label.localeCompare(other.label),
+    )
+
+export const PlayerListFilters = ({ isOpen, onClose, filters, onDone, options, clubMap, hasMultiClub }: Props) => {
+  const [copy, change] = useWorkingCopy(filters)
+  const { positionGroups, formTypes } = options
+  const teams = options.teams
+    .map(({ teamId, fullName, clubId }) => ({
+      value: teamId,
+      label: fullName,
+      subLabel: hasMultiClub ? clubMap[clubId]?.fullName : null,
+    }))
+    .sort((one, other) => one.label.localeCompare(other.label))
+  const forms = formTypes.map(({ id, label }) => ({ value: id, label: label || id }))
+  const groups = toGroupOptions(options.groups)
+
+  const valuesOf = (choices: { value: string }[]) => choices.map(({ value }) => value)
+  const reset = () =>
+    change({
+      ...(teams.length > 0 && { teamIds: valuesOf(teams) }),
+      ...(positionGroups.length > 0 && { positionGroupIds: valuesOf(positionGroups) }),
+      ...(forms.length > 0 && { formTypes: valuesOf(forms) }),
+      ...(groups.length > 0 && { groupIds: valuesOf(groups) }),
+    })
+  const validate = () => {
+    onDone(copy)
+    onClose()
+  }
+
+  return (
+    <FiltersSlider
+      isOpen={isOpen}
+      onClose={onClose}
+      title={translate('players')}
+      sections={[
+        {
+          title: translate('teams'),
+          render: <CheckboxColumns options={teams} value={copy.teamIds} onChange={(teamIds) => change({ teamIds })} />,
+        },
+        {
+          title: translate('positions'),
+          render: (
+            <CheckboxColumns
+              options={positionGroups}
+              value={copy.positionGroupIds}
+              onChange={(positionGroupIds) => change({ positionGroupIds })}
+            />
+          ),
+        },
+        {
+          title: translate('form_type.title'),
+          hide: forms.length === 0,
+          render: (
+            <CheckboxColumns
+              options={forms}
+              value={copy.formTypes}
+              onChange={(formTypeIds) => change({ formTypes: formTypeIds })}
+            />
+          ),
+        },
+        {
+          title: translate('groups'),
+          hide: groups.length === 0,
+          render: (
+            <Select
+              multiple
+              enabledCheckAll
+              options={groups}
+              value={copy.groupIds}
+              onChange={(groupIds) => change({ groupIds })}
+            />
+          ),
+        },
+      ]}
+      renderFooter={
+        <View style={[CENTER_ROW, styles.footer]}>
+          <IconButton
+            variant="outlined"
+            color="text"
+            iconName="undo-variant"
+            accessibilityLabel={translate('reset')}
+            onPress={reset}
+          />
+          <Button flex={1} borderRadius="full" onPress={validate}>
+            {translate('validate')}
+          </Button>
+        </View>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ footer: { gap: THEME_SPACING_2 } })

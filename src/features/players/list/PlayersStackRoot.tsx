@@ -1,0 +1,3 @@
+import { PlayersRoot } from './PlayersRoot'
+
+export const PlayersStackRoot = () => <PlayersRoot type="Stack" />

@@ -1,0 +1,4 @@
+import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
+import { PlayersRoot } from './PlayersRoot'
+
+export const PlayersTabRoot = () => <PlayersRoot type="BottomTab" tabBarHeight={useBottomTabBarHeight()} />

@@ -1,0 +1,102 @@
+import { translateSportPositionGroup } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import type { SportId } from '#/model/enums'
+import type { ModuleFlags } from '#/session/profile/permissions'
+import type { ProfileTeam } from '#/session/profile/processProfile'
+import type { TeamSeasonPlayer } from '../PlayersContext'
+
+export const NO_POSITION_GROUP = 'no_position_group'
+export const NO_GROUP = 'no_group'
+
+/** What is ticked in each filter. */
+export type PlayerListFilterValues = {
+  teamIds: string[]
+  positionGroupIds: string[]
+  formTypes: string[]
+  /** None leaves everybody. */
+  groupIds: string[]
+}
+
+export type PlayerGroup = { groupId: string; name?: string; accountSubscriptionId?: string }
+
+/** What can be filtered by. */
+export type PlayerListOptions<FormType = { id: string; label?: string | null }> = {
+  teams: ProfileTeam[]
+  positionGroups: { value: string; label: string }[]
+  formTypes: FormType[]
+  groups: PlayerGroup[]
+}
+
+/** Teams whose players the user may see. */
+export const getPlayerListTeams = (
+  teams: ProfileTeam[],
+  permissionsMap: Record<string, Partial<ModuleFlags> | undefined>,
+) => teams.filter(({ teamId }) => permissionsMap[teamId]?.player)
+
+export const getPositionGroupIdsFromPlayers = (players: TeamSeasonPlayer[]): string[] => {
+  const getOrder = (id: string) => (id === NO_POSITION_GROUP ? Number.MAX_SAFE_INTEGER : Number(id))
+  const ids = new Set(players.map(({ positionGroupId }) => positionGroupId || NO_POSITION_GROUP))
+  return [...ids].sort((one, other) => getOrder(one) - getOrder(other))
+}
+
+export const getPositionGroupValuesFromPlayers = (players: TeamSeasonPlayer[], sportId: SportId | null) =>
+  getPositionGroupIdsFromPlayers(players).map((id) => ({
+    value: id,
+    label: id === NO_POSITION_GROUP ? translate('without_position') : translateSportPositionGroup(sportId, id),
+  }))
+
+/** The account's own groups, and one for whoever is in none of them. */
+export const getGroupsFromPlayers = (
+  players: TeamSeasonPlayer[],
+  accountSubscriptionId: string | null,
+): PlayerGroup[] => {
+  const groups = new Map<string, PlayerGroup>()
+  for (const player of players) {
+    const own = (player.groups ?? []).filter((group) => group.accountSubscriptionId === accountSubscriptionId)
+    for (const group of own) groups.set(group.groupId, group)
+    if (own.length === 0) groups.set(NO_GROUP, { groupId: NO_GROUP, name: translate('group.without_group') })
+  }
+  return [...groups.values()]
+}
+
+export const getGroupIdsFromPlayers = (players: TeamSeasonPlayer[], accountSubscriptionId: string | null) =>
+  getGroupsFromPlayers(players, accountSubscriptionId).map(({ groupId }) => groupId)
+
+export const getFormTypeFromPlayers = <FormType>(
+  players: TeamSeasonPlayer[],
+  formTypesMap: Record<string, FormType | undefined>,
+): FormType[] => [...new Set(players.map(({ status }) => status))].flatMap((status) => formTypesMap[status ?? ''] ?? [])
+
+export type StoredPlayerFilters = Partial<PlayerListFilterValues> & { seasonId?: string | null }
+
+/** What the user chose last time in this season, as far as it still exists; otherwise everything. */
+export const restoreFilters = (
+  options: PlayerListOptions,
+  stored: StoredPlayerFilters | null | undefined,
+  seasonId: string | null,
+): PlayerListFilterValues => {
+  const counts = !stored?.seasonId || stored.seasonId === seasonId
+  const restore = (available: string[], chosen: string[] | undefined) => {
+    if (!counts || !chosen) return available
+    const kept = available.filter((id) => chosen.includes(id))
+    return kept.length > 0 || chosen.length === 0 ? kept : available
+  }
+  return {
+    teamIds: restore(
+      options.teams.map(({ teamId }) => teamId),
+      stored?.teamIds,
+    ),
+    positionGroupIds: restore(
+      options.positionGroups.map(({ value }) => value),
+      stored?.positionGroupIds,
+    ),
+    formTypes: restore(
+      options.formTypes.map(({ id }) => id),
+      stored?.formTypes,
+    ),
+    groupIds: restore(
+      options.groups.map(({ groupId }) => groupId),
+      stored?.groupIds,
+    ),
+  }
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { useSdk } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { PlayerContext, type PlayerInputs } from './PlayerContext'
+import { configPlayer } from './playerStore'
+
+export const PlayerContextProvider = ({ children, ...inputs }: PlayerInputs & { children: ReactNode }) => {
+  const { dao, accountSubscriptionId, sportId, seasonId, allTeamsPermissionsMap } = useSdk()
+  const { reloadPlayer } = useNavigatorContext()
+  const session = { dao, accountSubscriptionId, sportId, seasonId, allTeamsPermissionsMap, reloadPlayer }
+  const { state, actions, ...maps } = useLocalStore(configPlayer, { ...inputs, ...session })
+  return (
+    <StoreProvider context={PlayerContext} value={{ ...inputs, ...state, ...actions, ...maps }}>
+      {children}
+    </StoreProvider>
+  )
+}

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react'
+import { placeholderScreen } from '#/navigation/placeholderScreen'
+import { NavigationTabs } from '#/navigation/views/NavigationTabs'
+import { PlayerCalendarTab } from '../calendar/PlayerCalendarTab'
+import { PlayerCareerTab } from '../career/PlayerCareerTab'
+import { PlayerDocuments } from '../documents/PlayerDocuments'
+import { PlayerGamesHistoryTab } from '../gamesHistory/PlayerGamesHistoryTab'
+import { PlayerInformations } from '../information/PlayerInformations'
+import { usePlayer } from './PlayerContext'
+import { getPlayerTabTitle, type PlayerTab, playerTabs } from './playerTabs'
+import { useAvailablePlayerTabs } from './useAvailablePlayerTabs'
+
+const tabScreens: Record<PlayerTab, ComponentType<never>> = {
+  Informations: PlayerInformations,
+  Career: PlayerCareerTab,
+  GamesHistory: PlayerGamesHistoryTab,
+  Consultations: placeholderScreen('PlayerConsultations'),
+  Rtt: placeholderScreen('PlayerRttTab'),
+  Allergy: placeholderScreen('PlayerAllergy'),
+  Prescriptions: placeholderScreen('PlayerPrescriptions'),
+  Perfbi: placeholderScreen('PlayerPerfbi'),
+  Snapshots: placeholderScreen('PlayerSnapshots'),
+  Calendar: PlayerCalendarTab,
+  Documents: PlayerDocuments,
+}
+
+/** Only the rehabilitation plan can be asked for from outside. */
+export const PlayerDetailsTabs = ({ initialRouteName }: { initialRouteName?: string }) => {
+  const availableTabs = useAvailablePlayerTabs()
+  const { playerId, userId } = usePlayer(({ playerId, player }) => ({ playerId, userId: player?.userId }))
+  return (
+    <NavigationTabs
+      disabledHideAction
+      userPreferenceKey="mobile.app.tabs.player"
+      keyboardDismissMode="none"
+      initialRouteName={initialRouteName === 'Rtt' && availableTabs.Rtt ? 'Rtt' : undefined}
+      tabs={playerTabs.map((name) => ({
+        name,
+        title: getPlayerTabTitle(name),
+        component: tabScreens[name],
+        initialParams: name === 'Perfbi' ? { playerId, userId } : undefined,
+        hide: !availableTabs[name],
+      }))}
+    />
+  )
+}

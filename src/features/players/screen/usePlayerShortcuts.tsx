@@ -1,0 +1,28 @@
+import type { Shortcut } from '#/features/scouting-competitions/Shortcuts'
+import { CalendarIcon } from '#/ui/components/CalendarIcon'
+import { MedicalIcon } from '#/ui/components/MedicalIcon'
+import { PerfbiDashboardIcon } from '#/ui/components/PerfbiDashboardIcon'
+import { getPlayerTabTitle, type PlayerTab } from './playerTabs'
+import { useAvailablePlayerTabs } from './useAvailablePlayerTabs'
+
+const tiles: [PlayerTab, Shortcut['icon']][] = [
+  ['Career', 'trophy-outline'],
+  ['Consultations', <MedicalIcon key="icon" />],
+  ['Rtt', 'calendar-month-outline'],
+  ['Allergy', 'allergy'],
+  ['Prescriptions', 'pill'],
+  ['Perfbi', <PerfbiDashboardIcon key="icon" />],
+  ['Calendar', <CalendarIcon key="icon" />],
+  ['Documents', 'file-document-outline'],
+]
+
+/** The tiles that lead to the other tabs of the open player. */
+export const usePlayerShortcuts = (onJumpToTab: (tab: PlayerTab) => void): Shortcut[] => {
+  const availableTabs = useAvailablePlayerTabs()
+  return tiles.map(([tab, icon]) => ({
+    title: getPlayerTabTitle(tab),
+    icon,
+    onPress: () => onJumpToTab(tab),
+    hidden: !availableTabs[tab],
+  }))
+}

@@ -1,0 +1,115 @@
+import { Wizard } from '#/forms/Wizard'
+import { translate } from '#/i18n/toolkit'
+import { AclModule } from '#/model/enums'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { noOp } from '#/session/PreferenceManager'
+import { getVisibleTeamsByAcl } from '#/session/profile/permissions'
+import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { isPlayerFederal } from '../information/isPlayerFederal'
+import { PlayerWizardMainInfoPanel } from './PlayerWizardMainInfoPanel'
+import { PlayerWizardModulesPanel } from './PlayerWizardModulesPanel'
+import { PlayerWizardSportiveInfoPanel } from './PlayerWizardSportiveInfoPanel'
+import { didSportHaveModulePanels } from './playerForm'
+import { configPlayerWizard, type PlayerWizardInputs } from './playerWizardStore'
+
+/** The teams in which the user both sees and administers the players. */
+const useTeamOptions = () => {
+  const { visibleTeamIds, acls, accountSubscriptionId, teamsMap } = useSdk()
+  const listWith = (module: AclModule) => getVisibleTeamsByAcl(visibleTeamIds, acls, accountSubscriptionId, module)
+  const administered = listWith(AclModule.Admin)
+  return listWith(AclModule.Player).flatMap((teamId) => {
+    const label = teamsMap[teamId]?.fullName
+    return label && administered.includes(teamId) ? { value: teamId, label } : []
+  })
+}
+
+/** Creates a player, or changes one. */
+export const PlayerWizard = (inputs: PlayerWizardInputs) => {
+  const { dao, accountSubscriptionId, sportId, seasonId, product, locale, isRefereeAccount } = useSdk()
+  const { onSetReloadPlayer } = useNavigatorContext()
+  const teamOptions = useTeamOptions()
+  const { state, actions, loadingMap, errorMap } = useLocalStore(configPlayerWizard, {
+    ...inputs,
+    teamOptions,
+    dao,
+    accountSubscriptionId,
+    sportId,
+    seasonId,
+    product,
+    locale,
+    onSetReloadPlayer,
+  })
+  const { rawPlayer, mainData, haveInvalidPrincipal } = state
+  const teamIds = [mainData.teamId, ...(rawPlayer?.teams ?? []).map(({ teamId }) => teamId)]
+  const loadingGetPlayer = Boolean(loadingMap.onGetPlayer)
+  const haveErrorGetPlayer = Boolean(errorMap.onGetPlayer)
+  const common = {
+    playerId: inputs.playerId,
+    sportId,
+    isOfficialPlayer: Boolean(rawPlayer && isPlayerFederal(sportId, rawPlayer)),
+  }
+  return (
+    <Wizard
+      isLoading={loadingGetPlayer || Boolean(loadingMap.onDone)}
+      // The frame's own arguments mean nothing here, and the store shows the failure.
+      onDone={() => actions.onDone().catch(noOp)}
+      onLeave={inputs.onLeave}
+      activePanelId={haveInvalidPrincipal ? 'main' : null}
+      panels={[
+        {
+          id: 'main',
+          title: translate('player.wizard.main_information'),
+          hasPaperBackground: true,
+          disabledNext: haveErrorGetPlayer,
+          children: (
+            <PlayerWizardMainInfoPanel
+              {...common}
+              mainData={mainData}
+              teamOptions={teamOptions}
+              haveInvalidPrincipal={haveInvalidPrincipal}
+              loadingGetPlayer={loadingGetPlayer}
+              haveErrorGetPlayer={haveErrorGetPlayer}
+              onMainFormChange={actions.onMainFormChange}
+              onRefresh={() => actions.onRefresh()}
+            />
+          ),
+        },
+        {
+          id: 'sportive',
+          title: translate('player.wizard.sportive_information'),
+          hasPaperBackground: true,
+          children: (
+            <PlayerWizardSportiveInfoPanel
+              {...common}
+              isRefereeAccount={isRefereeAccount}
+              sportiveData={state.sportiveData}
+              positionOptions={state.positionOptions}
+              loadingPositions={{
+                isLoading: Boolean(loadingMap.onGetPlayerPositions),
+                hasFailed: Boolean(errorMap.onGetPlayerPositions),
+                onRetry: () => actions.onGetPlayerPositions(),
+              }}
+              onSportiveFormChange={actions.onSportiveFormChange}
+            />
+          ),
+        },
+        {
+          id: 'modules',
+          title: translate('player_add_official.player_modules'),
+          hasPaperBackground: true,
+          allowDoneHeader: true,
+          hidden: !didSportHaveModulePanels(sportId, product),
+          children: (
+            <PlayerWizardModulesPanel
+              moduleOptions={state.moduleOptions}
+              selectedModules={state.selectedModules}
+              playerTeams={teamOptions.filter(({ value }) => teamIds.includes(value))}
+              onModuleChange={actions.onModuleChange}
+            />
+          ),
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,63 @@
+import { useContext } from 'react'
+import { FormGenerator } from '#/forms/FormGenerator'
+import { WizardContext } from '#/forms/WizardContext'
+import { translate } from '#/i18n/toolkit'
+import { SportId } from '#/model/enums'
+import { CenterView } from '#/navigation/views/CenterView'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { Spinner } from '#/ui/components/Spinner'
+import { Typography } from '#/ui/components/Typography'
+import { useMemoFunction } from '#/ui/components/useMemoFunction'
+import { kvColor } from '#/ui/theme/kvColor'
+import { getMainDescriptors } from './mainDescriptors'
+import type { PlayerWizardProps, PlayerWizardState } from './playerWizardStore'
+
+type Props = Pick<PlayerWizardState, 'mainData' | 'haveInvalidPrincipal'> &
+  Pick<PlayerWizardProps, 'playerId' | 'teamOptions' | 'sportId'> & {
+    onMainFormChange: (name: string, value: unknown) => void
+    onRefresh: () => Promise<unknown>
+    loadingGetPlayer: boolean
+    haveErrorGetPlayer: boolean
+    isOfficialPlayer: boolean
+  }
+
+const panelIndex = 0
+
+export const PlayerWizardMainInfoPanel = (props: Props) => {
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const { playerId, teamOptions, sportId, isOfficialPlayer, haveInvalidPrincipal, onRefresh } = props
+  const isReadOnly = isOfficialPlayer && sportId === SportId.Football
+  const descriptors = useMemoFunction(
+    (teams, isEditing, readOnly, invalid) =>
+      getMainDescriptors({ teamOptions: teams, isEditing, isReadOnly: readOnly, haveInvalidPrincipal: invalid }),
+    teamOptions,
+    Boolean(playerId),
+    isReadOnly,
+    haveInvalidPrincipal,
+  )
+  if (props.loadingGetPlayer) {
+    return (
+      <CenterView>
+        <Spinner />
+      </CenterView>
+    )
+  }
+  if (props.haveErrorGetPlayer) return <ErrorComponent onReload={onRefresh} />
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={descriptors}
+      data={props.mainData}
+      onFormChange={props.onMainFormChange}
+      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
+      onRefresh={onRefresh}
+      renderStartDescriptor={() =>
+        isReadOnly && (
+          <Typography fontSize="xs" textAlign="center" color={kvColor.yellow.dark}>
+            {translate('player.wizard.can_not_update_federation_field')}
+          </Typography>
+        )
+      }
+    />
+  )
+}

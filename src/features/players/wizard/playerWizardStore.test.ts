@@ -1,0 +1,98 @@
+import { beforeAll, expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { initTranslator } from '#/i18n/toolkit'
+import { createStore } from '#/store/engine'
+import { configPlayerWizard, type PlayerWizardProps } from './playerWizardStore'
+
+beforeAll(() => initTranslator('en-GB'))
+
+const open = async (playerId?: string) => {
+  const { dao, sent } = createTestClient()
+  const props: PlayerWizardProps = {
+    playerId,
+    onDone: vi.fn(),
+    onLeave: vi.fn(),
+    teamOptions: [{ value: 't1', label: 'U19' }],
+    dao,
+    accountSubscriptionId: 'a',
+    sportId: 'football',
+    seasonId: 's',
+    product: 'pro',
+    locale: 'en-GB',
+    onSetReloadPlayer: vi.fn(),
+  }
+  const store = createStore(configPlayerWizard, props)
+  store.mount()
+  /** Answers the last request that fits. */
+  const find = (part: string) => {
+    const request = sent.findLast((candidate) => candidate.request.includes(part))
+    if (!request) throw new Error(`No request like ${part}`)
+    return request
+  }
+  const getState = () => store.getView().state
+  if (playerId)
+    find('football/players/p-9').answer({ playerId, userId: 'u-9', teams: [{ teamId: 't1' }, { teamId: 't7' }] })
+  find('positions').refuse()
+  find('playermodules').answer(['player_sessions'])
+  return { ...store, props, sent, find, getState }
+}
+
+const fill = ({ actions }: Awaited<ReturnType<typeof open>>, entries: Record<string, string>) => {
+  for (const [name, value] of Object.entries(entries)) actions.onMainFormChange(name, value)
+}
+
+test('the name to sign in with follows the names until somebody types another', async () => {
+  const wizard = await open()
+  const getPrincipal = () => wizard.getState().mainData.principal
+  await expect.poll(() => wizard.getState().mainData.teamId).toBe('t1')
+  fill(wizard, { firstname: 'Ab Cd', lastname: 'Ef' })
+  expect(getPrincipal()).toBe('ab-cd.ef')
+  fill(wizard, { principal: ' Ab   Cd ' })
+  expect(getPrincipal()).toBe('Ab-Cd')
+  fill(wizard, { lastname: 'Gh' })
+  expect(getPrincipal()).toBe('Ab-Cd')
+  fill(wizard, { principal: 'ab-cd.gh', lastname: 'Ij' })
+  expect(getPrincipal()).toBe('ab-cd.ij')
+})
+
+test('a player whose modules could not be saved is not created twice, nor are later changes lost', async () => {
+  const wizard = await open()
+  const { actions, find, sent, props } = wizard
+  await expect.poll(() => wizard.getState().mainData.teamId).toBe('t1')
+  fill(wizard, { firstname: 'Ana', lastname: 'Reyes' })
+  actions.onModuleChange('t1', ['player_sessions'])
+  const listWrites = () =>
+    sent.flatMap(({ request }) => (/^(POST|PUT)/.test(request) ? request.split('/').slice(-4).join('/') : []))
+
+  const save = async (answerOfPlayer: boolean, answerOfModules: 'answer' | 'refuse') => {
+    const done = actions.onDone()
+    if (answerOfPlayer) find('football/players').answer({ userId: 'u-9', playerId: 'p-9' })
+    await expect.poll(() => sent.at(-1)?.request).toContain('u-9/modules')
+    find('u-9/modules')[answerOfModules](undefined)
+    await done
+  }
+  await save(true, 'refuse')
+  expect(props.onDone).not.toHaveBeenCalled()
+  await save(false, 'refuse')
+  actions.onSportiveFormChange('nickname', 'Nita')
+  await save(true, 'answer')
+  expect(props.onDone).toHaveBeenCalled()
+  expect(props.onSetReloadPlayer).toHaveBeenCalled()
+  expect(listWrites()).toEqual([
+    'teams/t1/seasons/s',
+    'a/users/u-9/modules',
+    'a/users/u-9/modules',
+    'a/football/players/p-9',
+    'a/users/u-9/modules',
+  ])
+})
+
+test('modules in teams that the user doesn’t administer go back unchanged', async () => {
+  const { actions, find, sent, getState } = await open('p-9')
+  await expect.poll(() => sent.at(-1)?.request).toContain('u-9/modules')
+  find('u-9/modules').answer({ teamAcls: [{ teamId: 't7', modules: ['player_analytics'] }] })
+  await expect.poll(() => Object.keys(getState().selectedModules)).toEqual(['t7'])
+  actions.onDone()
+  find('PUT').answer({ userId: 'u-9' })
+  await expect.poll(() => sent.at(-1)?.body).toEqual({ teamAcls: [{ teamId: 't7', modules: ['player_analytics'] }] })
+})

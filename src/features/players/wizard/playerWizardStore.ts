@@ -1,0 +1,259 @@
+import type { APIClient } from '#/api/APIClient'
+import { ConflictError } from '#/api/errors'
+import * as service from '#/api/services/players'
+import { translateModule, translateSportPosition } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import type { Products, SportId } from '#/model/enums'
+import { isOtherPosition, isSubstitutePosition } from '#/model/positions'
+import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
+import type { Player } from '../playerRecords'
+import {
+  convertStateToCreatePlayerInput,
+  convertStateToUpdatePlayerInput,
+  generatePrincipal,
+  getPlayerWizardMainData,
+  getPlayerWizardSportiveData,
+  type PlayerFormState,
+  type PlayerMainData,
+} from './playerForm'
+
+export type PlayerWizardState = PlayerFormState & {
+  /** The player as he was loaded. */
+  rawPlayer: Player | null
+  positionOptions: { value: string; label: string; groupId: string }[]
+  moduleOptions: { value: string; label: string }[]
+  /** By team. */
+  selectedModules: Record<string, Record<string, true>>
+  /** Somebody else signs in with this name. */
+  haveInvalidPrincipal: boolean
+  /** Whose data is saved as it stands in the form, while his modules aren't. */
+  createdOrEditedUserId: string | null
+  /** The new player, once there is one. */
+  createdPlayerId: string | null
+}
+
+export type PlayerWizardInputs = {
+  /** Absent for a new player. */
+  playerId?: string
+  onDone: () => void
+  onLeave: () => void
+}
+
+export type PlayerWizardProps = PlayerWizardInputs & {
+  /** Where the user may create players. */
+  teamOptions: { value: string; label: string }[]
+  dao: APIClient
+  accountSubscriptionId: string | null
+  sportId: SportId | null
+  seasonId: string | null
+  product: Products | null
+  locale: string
+  onSetReloadPlayer: (stamp: string) => unknown
+}
+
+export type PlayerWizardActions = {
+  onInit: () => void
+  onRefresh: () => void
+  onSetInitialTeamId: (teamId?: string) => void
+  onGetPlayer: () => Player | null
+  onGetPlayerPositions: () => { positionId: string; groupId: string }[]
+  onGetAvailablePlayerModules: () => string[]
+  onGetPlayerModules: () => { teamAcls?: service.TeamModules[] }
+  onMainFormChange: (name: string, value: unknown) => void
+  onSportiveFormChange: (name: string, value: unknown) => void
+  onModuleChange: (teamId: string, modules: string[]) => void
+  /** These three reject on failure. */
+  onUpdatePlayerModule: (userId: string) => unknown
+  onCreatePlayer: () => SavedPlayer
+  onEditPlayer: () => SavedPlayer
+  onDone: () => void
+}
+
+type SavedPlayer = service.SavedPlayer & { playerId?: string }
+type State = PlayerWizardState
+type Props = PlayerWizardProps
+
+const getInitialState = ({ locale, sportId }: Props): State => ({
+  rawPlayer: null,
+  mainData: getPlayerWizardMainData(locale),
+  sportiveData: getPlayerWizardSportiveData(sportId),
+  positionOptions: [],
+  moduleOptions: [],
+  selectedModules: {},
+  haveInvalidPrincipal: false,
+  createdOrEditedUserId: null,
+  createdPlayerId: null,
+})
+
+const toFlags = (modules: string[]) => Object.fromEntries(modules.map((module) => [module, true as const]))
+
+/** The name to sign in with follows the names of a new player until somebody types another. */
+export const changeMainData = (data: PlayerMainData, name: string, value: unknown, isEdition: boolean) => {
+  if (name === 'principal')
+    return {
+      ...data,
+      principal: String(value ?? '')
+        .trim()
+        .replace(/ +/g, '-'),
+    }
+  const changed = { ...data, [name]: value }
+  const isName = name === 'firstname' || name === 'lastname'
+  const isGenerated = data.principal === generatePrincipal(data.firstname, data.lastname)
+  return isName && isGenerated && !isEdition
+    ? { ...changed, principal: generatePrincipal(changed.firstname, changed.lastname) }
+    : changed
+}
+
+const refuseSport = () => Promise.reject(new Error('Sport or Product not supported'))
+const isConflict = (error: unknown) => error instanceof ConflictError
+
+const beforeSaving = () => ({ haveInvalidPrincipal: false, createdOrEditedUserId: null })
+const afterFailure = ({ error }: { error: unknown }) => ({ haveInvalidPrincipal: isConflict(error) })
+
+const load = (a: BoundActions<PlayerWizardActions>) =>
+  Promise.all([a.onGetPlayer(), a.onGetPlayerPositions(), a.onGetAvailablePlayerModules()]).then(() =>
+    // They are looked up by the player's user.
+    a.onGetPlayerModules(),
+  )
+
+export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> = {
+  name: 'PlayerWizard',
+  getInitialState,
+  initialActionsMarkedLoading: ['onGetPlayer'],
+  onPropsChange: {
+    getDeps: ({ playerId }) => [playerId],
+    onMount: true,
+    sideEffects: ({ a }) => a.onInit(),
+  },
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      preEffects: ({ p }) => getInitialState(p),
+      getPromise: ({ a }) => load(a),
+      sideEffects: ({ p: { teamOptions }, a }) => {
+        if (teamOptions.length === 1) a.onSetInitialTeamId(teamOptions[0].value)
+      },
+    },
+
+    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a) },
+
+    onSetInitialTeamId: ({ s: { mainData }, p, args: [teamId] }) =>
+      teamId && !mainData.teamId && !p.playerId ? { mainData: { ...mainData, teamId } } : null,
+
+    onGetPlayer: {
+      isErrorManaged: true,
+      getPromise: ({ p: { dao, accountSubscriptionId, playerId, sportId, seasonId } }) =>
+        playerId
+          ? service.onGetPlayer<Player>(dao, accountSubscriptionId, playerId, sportId, seasonId)
+          : Promise.resolve(null),
+      effects: ({ p: { locale, dao, accountSubscriptionId, sportId }, res }) => ({
+        rawPlayer: res,
+        mainData: getPlayerWizardMainData(locale, res, dao.baseUri, accountSubscriptionId),
+        sportiveData: getPlayerWizardSportiveData(sportId, res),
+      }),
+    },
+
+    onGetPlayerPositions: {
+      isErrorManaged: true,
+      getPromise: ({ p }) => service.getAvailablePlayerPositions(p.dao, p.accountSubscriptionId, p.sportId),
+      effects: ({ p, res }) => ({
+        positionOptions: res
+          .filter(({ positionId }) => !isSubstitutePosition(positionId) && !isOtherPosition(positionId))
+          .map(({ positionId, groupId }) => ({
+            value: positionId,
+            groupId,
+            label: translateSportPosition(p.sportId, positionId),
+          })),
+      }),
+    },
+
+    onGetAvailablePlayerModules: {
+      isErrorManaged: true,
+      getPromise: ({ p }) => service.getPlayerModulesAvailable(p.dao, p.accountSubscriptionId),
+      effects: ({ res }) => ({
+        moduleOptions: res.map((module) => ({ value: module, label: translateModule(module) })),
+      }),
+    },
+
+    onGetPlayerModules: {
+      getPromise: ({ s: { rawPlayer }, p }) =>
+        rawPlayer && service.getUserModules(p.dao, p.accountSubscriptionId, rawPlayer.userId),
+      effects: ({ res: { teamAcls = [] } }) => ({
+        selectedModules: Object.fromEntries(teamAcls.map(({ teamId, modules }) => [teamId, toFlags(modules)])),
+      }),
+    },
+
+    onMainFormChange: ({ s, p, args: [name, value] }) => ({
+      mainData: changeMainData(s.mainData, name, value, Boolean(p.playerId)),
+      // What is changed now has to be saved too.
+      createdOrEditedUserId: null,
+      ...(name === 'principal' && { haveInvalidPrincipal: false }),
+      ...(name === 'teamId' && { selectedModules: {} }),
+    }),
+
+    onSportiveFormChange: ({ s, args: [name, value] }) => ({
+      sportiveData: { ...s.sportiveData, [name]: value },
+      createdOrEditedUserId: null,
+    }),
+
+    onModuleChange: ({ s, args: [teamId, modules] }) => ({
+      selectedModules: { ...s.selectedModules, [teamId]: toFlags(modules) },
+    }),
+
+    onUpdatePlayerModule: {
+      rejectPromiseOnError: true,
+      getErrorMessage: () => translate('player.wizard.error_update_modules'),
+      getPromise: ({ s, p, args: [userId] }) => {
+        const teamAcls = Object.entries(s.selectedModules).map(([teamId, modules]) => ({
+          teamId,
+          modules: Object.keys(modules),
+        }))
+        return teamAcls.length > 0
+          ? service.setPlayerModules(p.dao, p.accountSubscriptionId, userId, teamAcls)
+          : Promise.resolve(null)
+      },
+    },
+
+    onCreatePlayer: {
+      rejectPromiseOnError: true,
+      getErrorMessage: ({ error }) =>
+        translate(isConflict(error) ? 'player.wizard.error_creating_conflict' : 'player.wizard.error_creating'),
+      preEffects: beforeSaving,
+      getPromise: ({ s, p: { dao, accountSubscriptionId, seasonId, sportId, product } }) => {
+        const input = convertStateToCreatePlayerInput(s, sportId, product)
+        const { teamId } = s.mainData
+        if (!input) return refuseSport()
+        return service.createPlayerBySport(dao, input, accountSubscriptionId, teamId, seasonId, sportId, product)
+      },
+      effects: ({ res }) => ({ createdOrEditedUserId: res.userId, createdPlayerId: res.playerId ?? null }),
+      errorEffects: afterFailure,
+    },
+
+    onEditPlayer: {
+      rejectPromiseOnError: true,
+      getErrorMessage: ({ error }) =>
+        translate(isConflict(error) ? 'player.wizard.error_editing_conflict' : 'player.wizard.error_editing'),
+      preEffects: beforeSaving,
+      getPromise: ({ s, p: { dao, accountSubscriptionId, playerId = s.createdPlayerId, sportId, product } }) => {
+        const input = convertStateToUpdatePlayerInput(s, sportId, product)
+        if (!input) return refuseSport()
+        return service.updatePlayerBySport(dao, playerId, input, accountSubscriptionId, sportId, product)
+      },
+      effects: ({ res }) => ({ createdOrEditedUserId: res.userId }),
+      errorEffects: afterFailure,
+    },
+
+    onDone: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p, a }) => {
+        const save = p.playerId || s.createdPlayerId ? a.onEditPlayer : a.onCreatePlayer
+        const userId = s.createdOrEditedUserId ?? (await save())?.userId
+        if (userId) await a.onUpdatePlayerModule(userId)
+      },
+      sideEffects: ({ p }) => {
+        p.onSetReloadPlayer(new Date().toISOString())
+        p.onDone()
+      },
+    },
+  },
+}

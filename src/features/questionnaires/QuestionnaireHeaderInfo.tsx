@@ -1,0 +1,39 @@
+import dayjs from 'dayjs'
+import { useWindowDimensions, View } from 'react-native'
+import { type PersonNames, translatePlayer } from '#/i18n/labels'
+import { CalendarEventTypes, type QuestionnairePhase } from '#/model/enums'
+import type { EventInfo } from '#/navigation/routes'
+import { Typography } from '#/ui/components/Typography'
+
+type Props = {
+  eventInfo?: EventInfo | null
+  /** The person answered for. */
+  entity?: PersonNames | null
+  phase?: QuestionnairePhase | null
+  label?: string | null
+}
+
+const widthShare = 1 / 1.4
+/** What the buttons beside it take with their margins. */
+const buttonsWidth = 130
+
+/** The title of a questionnaire's screens: what it belongs to, and when that is. */
+export const QuestionnaireHeaderInfo = ({ eventInfo, entity, phase, label }: Props) => {
+  const { width } = useWindowDimensions()
+  if (!eventInfo) return null
+  const isAboutPerson =
+    eventInfo.type === CalendarEventTypes.ScoutingEvent && Boolean(entity?.lastName || entity?.firstName)
+  const subtitle = [phase, eventInfo.date && dayjs(eventInfo.date).format('LLL')].filter(Boolean).join(' - ')
+  return (
+    <View style={{ width: Math.min(width * widthShare, width - buttonsWidth) }}>
+      <Typography bold fontSize="lg" isTruncated>
+        {isAboutPerson ? translatePlayer(entity) : label}
+      </Typography>
+      {subtitle ? (
+        <Typography sub isTruncated>
+          {subtitle}
+        </Typography>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,76 @@
+import { isCommentQuestionType } from '#/api/helpers/questionnaireAnswers'
+import { QuestionType } from '#/model/enums'
+import { isAnswered } from './answerInputs'
+import { insertNewQuestionIntoVisibleQuestionIds, removeQuestionIntoVisibleQuestionIds } from './questionnaireModel'
+import type { AnswerEntry, AnswerMap, DefaultAnswerMap, Question, QuestionGroups } from './questionnaireRecords'
+
+export type Answers = {
+  questionsAnswers: AnswerMap
+  visibleQuestionIds: string[]
+  defaultQuestionsAnswerIdMap: DefaultAnswerMap
+  parentAnswerIdToQuestionIdsMap: QuestionGroups
+}
+
+/** Takes away the questions that hang on an option. What they opened themselves stays, and so do their answers. */
+export const closeGroup = <State extends Answers>(state: State, answerId: string | null | undefined): State => ({
+  ...state,
+  visibleQuestionIds: removeQuestionIntoVisibleQuestionIds(
+    state.parentAnswerIdToQuestionIdsMap[answerId ?? ''],
+    state.visibleQuestionIds,
+  ),
+})
+
+const openGroup = <State extends Answers>(state: State, index: number, answerId: string | null): State => {
+  const group = state.parentAnswerIdToQuestionIdsMap[answerId ?? ''] ?? []
+  const { visibleQuestionIds } = state
+  return group.some((id) => visibleQuestionIds.includes(id))
+    ? state
+    : { ...state, visibleQuestionIds: insertNewQuestionIntoVisibleQuestionIds(index + 1, group, visibleQuestionIds) }
+}
+
+const setEntries = <State extends Answers>(state: State, { id }: Question, entries: AnswerEntry[] | undefined) => ({
+  ...state,
+  questionsAnswers: { ...state.questionsAnswers, [id]: entries },
+})
+
+export const removeAnswer = <State extends Answers>(state: State, question: Question): State =>
+  setEntries(state, question, undefined)
+
+/** Puts new answers in place of a question's former ones, and the questions that they open behind it. */
+export const replaceAnswers = <State extends Answers>(
+  state: State,
+  index: number,
+  question: Question,
+  entries: AnswerEntry[] | undefined,
+): State => {
+  const former = state.questionsAnswers[question.id]
+  const formerIds = isAnswered(former)
+    ? former.map(({ id }) => id)
+    : [state.defaultQuestionsAnswerIdMap[question.id] ?? null]
+  const closed = formerIds.reduce<State>(closeGroup, state)
+  return (entries ?? []).reduce<State>(
+    (opened, { id }) => openGroup(opened, index, id),
+    setEntries(closed, question, entries),
+  )
+}
+
+export const toggleEntry = (entries: AnswerEntry[] = [], entry: AnswerEntry) =>
+  entries.some(({ id }) => id === entry.id) ? entries.filter(({ id }) => id !== entry.id) : [...entries, entry]
+
+/** One answer that is given, changed or, without an option and a text, taken back. */
+export const giveAnswer = <State extends Answers>(
+  state: State,
+  index: number,
+  question: Question,
+  answerId: string | null,
+  text?: string | null,
+  isToggled?: boolean,
+): State => {
+  const isTakenBack =
+    question.type === QuestionType.Numerical || (question.mandatory && isCommentQuestionType(question))
+      ? !text
+      : !question.mandatory && !answerId && !text
+  const entry = { id: answerId, text }
+  const given = isToggled ? toggleEntry(state.questionsAnswers[question.id], entry) : [entry]
+  return replaceAnswers(state, index, question, isTakenBack ? undefined : given)
+}

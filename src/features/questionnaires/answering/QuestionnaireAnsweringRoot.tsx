@@ -1,0 +1,34 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
+import { MinorAppFeature } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import type { RouteParams } from '#/navigation/routes'
+import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
+import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { QuestionnaireAnswering } from './QuestionnaireAnswering'
+
+/** The screen on which one person answers one phase of an event's questionnaire. */
+export const QuestionnaireAnsweringRoot = () => {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const { params } = useRoute<RouteProp<RouteParams, 'QuestionnaireAnswering'>>()
+  const { onSetReloadQuestionnaireState } = useNavigatorContext()
+  const onRefreshCalendar = useUserCalendar(({ onRefresh }) => onRefresh)
+  const finish = () => {
+    const now = new Date().toISOString()
+    onSetReloadQuestionnaireState(now)
+    onRefreshCalendar()
+    Navigation.onGoBackWithParams('QuestionnairePlayerAnswersGrid', { forceReloadUUID: now })
+  }
+  return (
+    <ScreenWrapper>
+      <FeatureUpdater featureId={MinorAppFeature.Questionnaire}>
+        <QuestionnaireAnswering
+          {...params}
+          onDone={finish}
+          setHeaderOptions={(options) => Navigation.onSetOptions(navigation, options)}
+        />
+      </FeatureUpdater>
+    </ScreenWrapper>
+  )
+}

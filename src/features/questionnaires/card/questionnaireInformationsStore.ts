@@ -1,0 +1,83 @@
+import type { APIClient } from '#/api/APIClient'
+import { NotFoundError } from '#/api/errors'
+import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import { onGetQuestionnaireAnswers, onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
+import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
+import { noOp } from '#/session/PreferenceManager'
+import type { StoreConfig } from '#/store/useLocalStore'
+
+type Id = string | null | undefined
+
+export type QuestionnaireInformationsState = {
+  questionnaire: QuestionaireAnswersModel | null
+  /** Whether the player has answered each phase. */
+  connectedEntityParticipation: Record<QuestionnairePhase, boolean> | null
+}
+
+export type QuestionnaireInformationsProps = {
+  dao: APIClient
+  locale: string
+  /** The id under which the answers are filed. */
+  eventId: Id
+  eventType: CalendarEventTypes
+  teamId: Id
+  isAdmin: boolean
+  questionnaireId: Id
+  /** Changes when answers were saved anywhere in the app. */
+  reloadQuestionnaire: unknown
+}
+
+type Participation = { pre: string[]; post: string[] }
+
+export type QuestionnaireInformationsActions = {
+  /** All reject on failure. */
+  onGetQuestionnaireAndParticipation: () => Participation | null | undefined
+  onGetQuestionnaire: () => QuestionaireAnswersModel | null
+  onGetPlayerParticipation: () => Participation | null
+}
+
+const common = { isErrorManaged: true, rejectPromiseOnError: true }
+
+const ignoreNotFound = (error: unknown) => {
+  if (error instanceof NotFoundError) return null
+  throw error
+}
+
+export const questionnaireInfoActions: StoreConfig<
+  QuestionnaireInformationsState,
+  QuestionnaireInformationsProps,
+  QuestionnaireInformationsActions
+> = {
+  name: 'QuestionnaireInformations',
+  getInitialState: () => ({ questionnaire: null, connectedEntityParticipation: null }),
+  onPropsChange: {
+    getDeps: ({ isAdmin, questionnaireId, reloadQuestionnaire }) => [isAdmin, questionnaireId, reloadQuestionnaire],
+    sideEffects: ({ a }) => a.onGetQuestionnaireAndParticipation().catch(noOp),
+    onMount: true,
+  },
+  actions: {
+    onGetQuestionnaireAndParticipation: {
+      ...common,
+      getPromise: async ({ a, p }) =>
+        (await a.onGetQuestionnaire()) && !p.isAdmin ? a.onGetPlayerParticipation() : null,
+    },
+    onGetQuestionnaire: {
+      ...common,
+      getPromise: async ({ p: { dao, eventType, teamId, eventId, questionnaireId, locale } }) =>
+        questionnaireId
+          ? onGetQuestionnaireAnswers(dao, eventType, teamId, eventId, questionnaireId, locale).catch(ignoreNotFound)
+          : null,
+      effects: ({ res }) => ({ questionnaire: res }),
+    },
+    onGetPlayerParticipation: {
+      ...common,
+      getPromise: async ({ s, p: { dao, eventType, eventId, teamId } }) => {
+        const { id } = (s.questionnaire?.questionnaire ?? {}) as { id?: string }
+        return id ? onGetQuestionnaireParticipation(dao, eventType, eventId, teamId, id).catch(ignoreNotFound) : null
+      },
+      effects: ({ res }) => ({
+        connectedEntityParticipation: res && { PRE: res.pre.length > 0, POST: res.post.length > 0 },
+      }),
+    },
+  },
+}

@@ -1,0 +1,132 @@
+import { StyleSheet, View } from 'react-native'
+import type { Respondent } from '#/api/helpers/questionnaireAnswers'
+import { useUserDataManager } from '#/features/games/UserDataManagerContext'
+import { useScouting } from '#/features/scouting/ScoutingContext'
+import { translatePlayer, translatePlayerCompositionStatusWithPlaytime, translatePositionGroup } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import { Card } from '#/ui/components/Card'
+import { Chip } from '#/ui/components/Chip'
+import { Icon } from '#/ui/components/Icon'
+import { IconButton } from '#/ui/components/IconButton'
+import { Skeleton } from '#/ui/components/Skeleton'
+import { Typography } from '#/ui/components/Typography'
+import { UserAvatar } from '#/ui/components/UserAvatar'
+import { getContrastColor } from '#/ui/theme/colors'
+import { FULLY_CENTER } from '#/ui/theme/layout'
+import { useTheme } from '#/ui/theme/useTheme'
+import { buildUserSubtitleInfo, type GridEntity } from './gridEntities'
+import type { GridDisplayOptions } from './gridOptions'
+
+export type GridItemProps = {
+  entity: GridEntity
+  teamId?: string | null
+  accountSubscriptionId: string | null
+  displayOptions: GridDisplayOptions
+  /** On a locked phone, answers can't be changed. */
+  isLocked: boolean
+  onPress: (person: Respondent, hasAnswer: boolean) => void
+  /** Only where people are scouted. */
+  onShowScoutingOptions?: (person: Respondent) => void
+}
+
+const avatarSize = 96
+const noCountries = {}
+
+/** Somebody for whom the phase can be answered, or was. */
+export const QuestionnaireEntityAnswerGridItem = (props: GridItemProps) => {
+  const { entity, displayOptions, onShowScoutingOptions } = props
+  const { userId, gameData, additionalData, hasAnswer } = entity
+  const countries = useScouting((scouting) => scouting?.countriesMap) ?? noCountries
+  const isLoading = useUserDataManager(({ loadingMap, loadingParallelMap }) =>
+    Boolean(
+      loadingMap.onLazyGetUsersAdditionnalData ||
+        loadingMap.onGetUsersAdditionnalData ||
+        loadingParallelMap.onGetUserAdditionalData[userId],
+    ),
+  )
+  const isDisabled = hasAnswer && (!entity.canBeEdited || props.isLocked)
+  const name = translatePlayer(
+    { ...entity, nickName: additionalData?.nickName },
+    displayOptions.showNickname,
+    false,
+    true,
+  )
+  const subtitle = displayOptions.showAdditionalData && buildUserSubtitleInfo(additionalData, gameData, countries)
+  const showScoutingOptions = onShowScoutingOptions && (() => onShowScoutingOptions(entity))
+  return (
+    <View>
+      <Card
+        style={styles.card}
+        disabled={isDisabled}
+        onPress={() => props.onPress(entity, hasAnswer)}
+        onLongPress={showScoutingOptions}
+      >
+        <View>
+          <UserAvatar
+            userId={userId}
+            playerId={entity.playerId}
+            teamId={props.teamId}
+            accountSubscriptionId={props.accountSubscriptionId}
+            name={name}
+            avatarSize={200}
+            avatarProps={{ size: 'xl' }}
+          />
+          {hasAnswer && <EntityOverlay />}
+        </View>
+        {displayOptions.showPosition && (
+          <Typography sub>{getPositionName(gameData?.positionGroupId || additionalData?.positionGroupId)}</Typography>
+        )}
+        <Typography bold textAlign="center" numberOfLines={2}>
+          {name}
+        </Typography>
+        {subtitle ? (
+          isLoading ? (
+            <Skeleton height={15} width="80%" />
+          ) : (
+            <Typography sub textAlign="center" numberOfLines={2}>
+              {subtitle}
+            </Typography>
+          )
+        ) : null}
+        {gameData?.status && (
+          <Chip size="xs">
+            {translatePlayerCompositionStatusWithPlaytime(gameData.status, Boolean(gameData.computedPlayTime))}
+          </Chip>
+        )}
+      </Card>
+      {showScoutingOptions && (
+        // Beside the card, since it also works on a disabled one.
+        <IconButton
+          iconName="dots-vertical"
+          variant="ghost"
+          size="xs"
+          iconSize={18}
+          buttonProps={{ hitSlop: 10 }}
+          onPress={showScoutingOptions}
+          style={styles.options}
+        />
+      )}
+    </View>
+  )
+}
+
+const getPositionName = (groupId: string | null | undefined) => (groupId ? translatePositionGroup(groupId) : '-')
+
+const EntityOverlay = () => {
+  const { primary } = useTheme()
+  return (
+    <View
+      role="img"
+      aria-label={translate('done')}
+      style={[StyleSheet.absoluteFill, FULLY_CENTER, styles.overlay, { backgroundColor: primary }]}
+    >
+      <Icon name="check-all" size={45} color={getContrastColor(primary)} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 4 },
+  overlay: { opacity: 0.7, borderRadius: avatarSize / 2, pointerEvents: 'none' },
+  options: { position: 'absolute', top: 8, right: 8 },
+})

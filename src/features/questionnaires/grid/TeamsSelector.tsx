@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native'
+import type { GameTeams, LineupViewType } from '#/features/games/gameRecords'
+import { GameTeamLogo } from '#/features/lineups/statistics/GameTeamLogo'
+import { translate } from '#/i18n/toolkit'
+import { ButtonGroup, type ButtonGroupItem } from '#/ui/components/ButtonGroup'
+
+type Props = { teams: GameTeams; viewType: LineupViewType; onChange: (viewType: LineupViewType) => void }
+
+/** One of a game's teams, or both. */
+export const TeamsSelector = ({ teams, viewType, onChange }: Props) => {
+  const describe = (id: 'home' | 'away'): ButtonGroupItem<LineupViewType>[] => {
+    const team = teams[id]?.team
+    const logo = () => <GameTeamLogo team={team} />
+    return team
+      ? [
+          {
+            id,
+            label: team.name ?? '',
+            style: styles.team,
+            ...(id === 'home' ? { startIcon: logo } : { endIcon: logo }),
+          },
+        ]
+      : []
+  }
+  return (
+    <ButtonGroup
+      items={[...describe('home'), { id: 'all', label: translate('all') }, ...describe('away')]}
+      value={viewType}
+      onChange={onChange}
+      style={styles.group}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  group: { maxWidth: '90%' },
+  team: { minWidth: 100 },
+})

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { ChoiceButton } from './ChoiceButton'
+import type { SingleAnswerViewProps } from './questionViewProps'
+
+/** Yes or no, side by side. A default is only shown: it becomes an answer once it is pressed. */
+export const BooleanQuestion = ({ question, currentAnswer, onAddAnswer }: SingleAnswerViewProps) => {
+  const chosenId = currentAnswer?.id ?? question.defaultAnswerId
+  return (
+    <View style={styles.row}>
+      {question.answers.map((option) => {
+        const isChosen = option.id === chosenId
+        return (
+          <ChoiceButton
+            key={option.id}
+            option={option}
+            isChosen={isChosen}
+            onPress={() => onAddAnswer(isChosen && !question.mandatory ? null : option.id)}
+            style={styles.button}
+          />
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  button: { flex: 1, marginHorizontal: VIEW_SPACING },
+})

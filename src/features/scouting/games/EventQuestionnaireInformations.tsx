@@ -1,0 +1,4 @@
+export {
+  EventQuestionnaireInformations,
+  type EventQuestionnaireInformationsProps,
+} from '#/features/questionnaires/card/EventQuestionnaireInformations'

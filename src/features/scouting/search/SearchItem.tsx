@@ -1,0 +1,75 @@
+import {
+  translateCompetitionFormat,
+  translateCompetitionType,
+  translateGender,
+  translateScoutingAgeCategory,
+  translateScoutingCompetition,
+} from '#/i18n/labels'
+import { FullTextUnifiedDataType } from '#/model/enums'
+import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
+import { useScouting } from '../ScoutingContext'
+import type { SearchEntity } from '../SearchContext'
+import { ScoutingSearchGenericItem } from './ScoutingSearchGenericItem'
+import { ScoutingSearchPlayerItem } from './ScoutingSearchPlayerItem'
+
+export type SearchItemProps = {
+  entity: SearchEntity
+  isDisplayDense: boolean
+  isDisplayNickname: boolean
+  onPressEntity: (entity: SearchEntity) => void
+  onLongPressEntity: (entity: SearchEntity) => void
+}
+
+export const renderCompetitionIcon = (color: string) => <CompetitionIcon color={color} />
+
+/** One result of a search, drawn by its kind. */
+export const SearchItem = ({ entity, onPressEntity, onLongPressEntity, ...display }: SearchItemProps) => {
+  const countriesMap = useScouting((scouting) => scouting.countriesMap)
+  const { type, label, teamData, competitionData, clubData } = entity
+  const presses = { onPress: () => onPressEntity(entity), onLongPress: () => onLongPressEntity(entity) }
+  switch (type) {
+    case FullTextUnifiedDataType.Player:
+      return <ScoutingSearchPlayerItem entity={entity} {...display} {...presses} />
+    case FullTextUnifiedDataType.Team:
+      return (
+        <ScoutingSearchGenericItem
+          {...presses}
+          title={label}
+          details={[
+            translateScoutingAgeCategory(teamData?.ageCategory),
+            translateScoutingCompetition(teamData?.competitionType),
+            teamData?.gender && translateGender(teamData.gender),
+          ]}
+          logoUrl={teamData?.logoUrl}
+          isOfficial={teamData?.isOfficial}
+          flag={countriesMap[teamData?.countryCode ?? '']?.emoji}
+        />
+      )
+    case FullTextUnifiedDataType.Competition:
+    case FullTextUnifiedDataType.CompetitionV2:
+      return (
+        <ScoutingSearchGenericItem
+          {...presses}
+          title={competitionData?.name || label}
+          details={[
+            translateCompetitionFormat(competitionData?.format),
+            translateCompetitionType(competitionData?.type),
+          ]}
+          logoUrl={competitionData?.logoUrl}
+          renderFallback={renderCompetitionIcon}
+          isOfficial={competitionData?.isOfficial}
+          flag={countriesMap[competitionData?.countryCode || competitionData?.countryId || '']?.emoji}
+        />
+      )
+    case FullTextUnifiedDataType.Club:
+      return (
+        <ScoutingSearchGenericItem
+          {...presses}
+          title={clubData?.name || label}
+          details={[clubData?.countryLabel]}
+          logoUrl={clubData?.logoUrl}
+          isOfficial={clubData?.isOfficial}
+        />
+      )
+  }
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { Wizard } from '#/forms/Wizard'
+import type { WizardProps } from '#/forms/WizardContext'
+import { CenterView } from '#/navigation/views/CenterView'
+import { Spinner } from '#/ui/components/Spinner'
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
+
+type Props = Pick<WizardProps, 'panels' | 'defaultActivePanelId'> & {
+  isLoading: boolean
+  isSaving: boolean
+  /** Without what it needs, the wizard gives way to an error. */
+  hasFailed: boolean
+  onRetry: () => void
+  onLeave: () => void
+  onDone: () => void
+}
+
+/** The wizard of an event, with what stands in its place while it loads or saves. */
+export const EventWizardFrame = ({ isLoading, isSaving, hasFailed, onRetry, onDone, ...wizardProps }: Props) => (
+  <ViewWrapper
+    disabledPadding
+    disabledSafeArea
+    isLoading={isLoading}
+    showError={hasFailed}
+    errorProps={{ onReload: onRetry, onExit: wizardProps.onLeave }}
+    isViewDisabled={isSaving}
+  >
+    {isSaving && (
+      <CenterView>
+        <Spinner />
+      </CenterView>
+    )}
+    {/* It stays in place: after a failure everything is as it was entered. */}
+    <View style={isSaving ? styles.hidden : styles.shown}>
+      <Wizard {...wizardProps} isLoading={isSaving} onDone={() => onDone()} />
+    </View>
+  </ViewWrapper>
+)
+
+const styles = StyleSheet.create({
+  shown: { flex: 1 },
+  hidden: { display: 'none' },
+})

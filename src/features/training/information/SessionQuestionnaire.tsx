@@ -1,0 +1,59 @@
+import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import { EventQuestionnaireInformations } from '#/features/scouting/games/EventQuestionnaireInformations'
+import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import type { EventInfo } from '#/navigation/routes'
+import { useSdk } from '#/session/SdkContext'
+
+type Props = {
+  eventInfo: EventInfo & { type: CalendarEventTypes }
+  teamId: string
+  /** The title of the screens that this leads to. */
+  label?: string
+  /** Answers for the players. */
+  isCoach: boolean
+  /** Sees everybody's answers. */
+  isAdmin?: boolean
+  questionnaire: QuestionaireAnswersModel | null
+  /** Whether somebody, for a player oneself, has answered each phase. */
+  connectedEntityParticipation: Record<QuestionnairePhase, boolean> | null
+  isLoading: boolean
+}
+
+/** What players are asked about a training, a session of their own or a monitoring event. */
+export const SessionQuestionnaire = ({
+  isCoach,
+  isAdmin = isCoach,
+  questionnaire,
+  connectedEntityParticipation,
+  isLoading,
+  ...event
+}: Props) => {
+  const { lockerModeEnabled } = useSdk()
+  const { type, date } = event.eventInfo
+  const { id: questionnaireId } = (questionnaire?.questionnaire ?? {}) as { id?: string }
+  return (
+    <EventQuestionnaireInformations
+      eventType={type}
+      date={date}
+      isAdmin={isAdmin}
+      questionnaire={questionnaire}
+      connectedEntityParticipation={connectedEntityParticipation}
+      isLoading={isLoading}
+      lockerModeEnabled={lockerModeEnabled}
+      onClickSeeAnswers={(phase) =>
+        Navigation.onNavigate('QuestionnaireAnswers', { ...event, phase, isAdmin, rawQuestionnaire: questionnaire })
+      }
+      onClickAnswer={(phase) =>
+        isCoach
+          ? Navigation.onNavigate('QuestionnairePlayerAnswersGrid', {
+              ...event,
+              phase,
+              questionnaireId,
+              rawQuestionnaire: questionnaire,
+            })
+          : Navigation.onNavigate('QuestionnaireAnswering', { ...event, phase, questionnaireId })
+      }
+    />
+  )
+}

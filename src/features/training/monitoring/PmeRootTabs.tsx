@@ -1,0 +1,48 @@
+import { translate as translateApp } from '#/i18n/app'
+import { translate } from '#/i18n/toolkit'
+import { placeholderScreen } from '#/navigation/placeholderScreen'
+import { NavigationTabs } from '#/navigation/views/NavigationTabs'
+import { useSdk } from '#/session/SdkContext'
+import { isEventInPast } from '../trainingTabs'
+import { usePme } from './PmeContext'
+import { PmeInformations } from './PmeInformations'
+import { PmePlayers } from './PmePlayers'
+
+const PmePerfbiList = placeholderScreen<never>('PmePerfbiList')
+const PmePerfbiSnapshots = placeholderScreen<never>('PmePerfbiSnapshots')
+
+type Props = { teamId: string; monitoringEventId: string }
+
+export const PmeRootTabs = ({ teamId, monitoringEventId }: Props) => {
+  const { lockerModeEnabled, allTeamsPermissionsMap, featureAccess } = useSdk()
+  const { isCoach, date } = usePme((store) => ({ isCoach: store.isCoach, date: store.pmeEvent?.date }))
+  const hasDashboards = Boolean(allTeamsPermissionsMap[teamId]?.performance_bi) && isEventInPast(date)
+  return (
+    <NavigationTabs
+      disabledHideAction
+      userPreferenceKey="mobile.app.tabs.pme"
+      tabs={[
+        { name: 'Informations', title: translateApp('informations'), component: PmeInformations },
+        {
+          name: 'Players',
+          title: translateApp('players'),
+          component: PmePlayers,
+          hide: lockerModeEnabled || !isCoach,
+        },
+        {
+          name: 'Perfbi',
+          title: translate('menu_configuration.labels.perfbi'),
+          component: PmePerfbiList,
+          hide: lockerModeEnabled || !hasDashboards,
+        },
+        {
+          name: 'Snapshots',
+          title: translate('menu_configuration.labels.perfbi-snapshots'),
+          component: PmePerfbiSnapshots,
+          initialParams: { eventId: monitoringEventId },
+          hide: lockerModeEnabled || !featureAccess.feature.snapshot,
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,70 @@
+import { useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useEventTypes } from '#/features/calendar/EventTypesContext'
+import { EventTypesSvg } from '#/features/calendar/EventTypesSvg'
+import { FormGenerator } from '#/forms/FormGenerator'
+import type { SelectOption } from '#/forms/SelectOption'
+import { WizardContext } from '#/forms/WizardContext'
+import { translate } from '#/i18n/toolkit'
+import { useSdk } from '#/session/SdkContext'
+import { AlertMessage } from '#/ui/components/AlertMessage'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { convertQuestionnaireToOption } from '../../wizard/trainingQuestionnaireOptions'
+import { filterAvailableQuestionnaire, filterMonitoringEventTypes } from './pmeForm'
+import { pmeInformationsDescriptors } from './pmeInformationsDescriptors'
+import type { PmeWizardDerivedState, PmeWizardState } from './pmeWizardStore'
+
+type Props = PmeWizardState &
+  PmeWizardDerivedState & {
+    /** The event stays in its team. */
+    isExisting: boolean
+    onFormChange: (name: string, value: unknown) => void
+    onDone: () => void
+    onRefresh: () => Promise<unknown>
+  }
+
+const PANEL_INDEX = 0
+
+const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
+
+export const PmeInfoPanel = ({ informations, pmeTeamIds, pmeQuestionnaires, ...props }: Props) => {
+  const { teamsMap } = useSdk()
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const monitoringTypes = useEventTypes((types) => types.monitoringTypes)
+  const { teamId, type } = informations
+  const availableTypes = filterMonitoringEventTypes(monitoringTypes, pmeQuestionnaires, teamId)
+  const descriptors = pmeInformationsDescriptors({
+    isExisting: props.isExisting,
+    isQuestionnaireLocked: props.hasQuestionnaireParticipation,
+    chosenType: type,
+    typeOptions: availableTypes
+      .map(({ id, label, svg }) => ({ value: id, label, icon: <EventTypesSvg svg={svg} /> }))
+      .sort(byLabel),
+    teamOptions: pmeTeamIds.map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' })).sort(byLabel),
+    questionnaireOptions: teamId
+      ? filterAvailableQuestionnaire(pmeQuestionnaires, teamId, type)
+          .map((questionnaire) => convertQuestionnaireToOption(questionnaire))
+          .sort(byLabel)
+      : [],
+  })
+  return (
+    <View style={styles.panel}>
+      {availableTypes.length === 0 && (
+        <AlertMessage status="error" style={styles.banner}>
+          {translate('event.e_no_available_questionnaires')}
+        </AlertMessage>
+      )}
+      <FormGenerator
+        hideFooter
+        descriptors={descriptors}
+        data={informations}
+        onFormChange={props.onFormChange}
+        onRefresh={props.onRefresh}
+        onDone={() => props.onDone()}
+        onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ panel: { flex: 1 }, banner: { margin: VIEW_SPACING } })

@@ -1,0 +1,45 @@
+import { useEffect } from 'react'
+import { CalendarEventTypes } from '#/model/enums'
+import { useSdk } from '#/session/SdkContext'
+import { SessionQuestionnaire } from '../information/SessionQuestionnaire'
+import type { TrainingSession } from '../trainingRecords'
+import { isOwnSession } from './isOwnSession'
+import { usePlayerSession } from './PlayerSessionContext'
+
+/** What the player is asked about his session. */
+export const PlayerSessionQuestionnaire = ({ training }: { training: TrainingSession }) => {
+  const { connectedPlayerId } = useSdk()
+  const { isCoach, questionnaire, playerParticipation, isLoading, onGetQuestionnaire } = usePlayerSession(
+    ({ loadingMap, ...store }) => ({
+      isCoach: store.isCoach,
+      questionnaire: store.questionnaire,
+      playerParticipation: store.playerParticipation,
+      isLoading: Boolean(loadingMap.onGetQuestionnaire),
+      onGetQuestionnaire: store.onGetQuestionnaire,
+    }),
+  )
+  useEffect(() => {
+    if (training.questionnaireId) onGetQuestionnaire()
+  }, [training, onGetQuestionnaire])
+
+  const { id, teamId, genericEventId = null, accountSubscriptionId, theme, date } = training
+  return (
+    <SessionQuestionnaire
+      eventInfo={{
+        eventId: id,
+        questionnaireEventId: genericEventId,
+        accountSubscriptionId,
+        label: theme,
+        type: CalendarEventTypes.PlayerSession,
+        date,
+      }}
+      teamId={teamId}
+      label={theme ?? undefined}
+      isCoach={isCoach}
+      isAdmin={isCoach && !isOwnSession(training, connectedPlayerId)}
+      questionnaire={questionnaire}
+      connectedEntityParticipation={playerParticipation}
+      isLoading={isLoading}
+    />
+  )
+}

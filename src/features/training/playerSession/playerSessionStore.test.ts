@@ -1,0 +1,72 @@
+import { expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { createStore } from '#/store/engine'
+import { setGlobalConfig } from '#/store/useLocalStore'
+import type { TrainingSession } from '../trainingRecords'
+import { configPlayerSession, type PlayerSessionProps } from './playerSessionStore'
+
+setGlobalConfig({ notifyError: vi.fn(), notifySuccess: vi.fn() })
+
+const session: TrainingSession = {
+  id: '7',
+  teamId: 'A',
+  genericEventId: 'ge-7',
+  questionnaireId: 'q',
+  date: '2024-06-11T08:00:00.000Z',
+}
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+
+const open = async () => {
+  const { dao, sent } = createTestClient()
+  const onSetTrainingViewState = vi.fn()
+  const props: PlayerSessionProps = {
+    dao,
+    onSetTrainingViewState,
+    teamId: 'A',
+    playerSessionId: '7',
+    isCoach: false,
+    seasonId: 's24',
+    locale: 'en-GB',
+    trainingNavigator: { reload: false },
+    reloadQuestionnaire: null,
+    onGoBack: vi.fn(),
+    onRemoveEventWithEventId: async () => undefined,
+    onLazyGetTrainingTypes: async () => undefined,
+    onGetTrainingTypes: async () => undefined,
+  }
+  const store = createStore(configPlayerSession, props)
+  store.mount()
+  const answer = async (result: unknown) => {
+    sent.shift()?.answer(result)
+    await settle()
+  }
+  await answer(session)
+  const handOver = async (trainingNavigator: PlayerSessionProps['trainingNavigator']) => {
+    store.setProps({ ...props, trainingNavigator })
+    store.runWatches()
+    await settle()
+  }
+  return { ...store, sent, answer, handOver, onSetTrainingViewState, getState: () => store.getView().state }
+}
+
+test('after an edit the session comes first, then what the player has answered', async () => {
+  const { handOver, answer, getState, sent } = await open()
+  await handOver({ reload: true })
+  expect(sent).toHaveLength(1)
+  await answer({ ...session, theme: 'Gym' })
+  await answer({ responseRate: { pre: 0, post: 100 } })
+  expect(getState()).toMatchObject({ training: { theme: 'Gym' }, playerParticipation: { PRE: false, POST: true } })
+})
+
+test("only the session's own record is taken over, and changed exercises are passed on to the wizard", async () => {
+  const { actions, handOver, getState, onSetTrainingViewState } = await open()
+  await handOver({ reload: false, data: { ...session, id: '8' } })
+  expect(getState().training).toEqual(session)
+  await handOver({ reload: false, data: { ...session, theme: 'Pool' } })
+  expect(getState().training?.theme).toBe('Pool')
+
+  const exercises = [2, 1].map((order) => ({ id: `ex-${order}`, order }))
+  actions.onUpdateTrainingExercises(exercises)
+  const data = { ...session, theme: 'Pool', exercises: exercises.reverse() }
+  expect(onSetTrainingViewState).toHaveBeenLastCalledWith({ data })
+})

@@ -1,0 +1,128 @@
+import type { APIClient } from '#/api/APIClient'
+import { NotFoundError } from '#/api/errors'
+import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import { onGetQuestionnaireAnswers } from '#/api/services/questionnaires'
+import * as service from '#/api/services/trainings'
+import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
+import { trainingDoesNotExistCatch } from '#/features/calendar/trainingAlerts'
+import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
+import { translate } from '#/i18n/toolkit'
+import { CalendarEventTypes } from '#/model/enums'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import type { StoreConfig } from '#/store/useLocalStore'
+import type { TrainingSession } from '../trainingRecords'
+import type { PlayerSessionActions, PlayerSessionInputs, PlayerSessionState } from './PlayerSessionContext'
+
+export type PlayerSessionProps = PlayerSessionInputs &
+  Pick<NavigatorContextValue, 'trainingNavigator' | 'onSetTrainingViewState' | 'reloadQuestionnaire'> &
+  Pick<UserCalendarValue, 'onRemoveEventWithEventId'> &
+  Pick<EventTypesValue, 'onLazyGetTrainingTypes' | 'onGetTrainingTypes'> & {
+    /** Leaves the screen. */
+    onGoBack: () => void
+    dao: APIClient
+    seasonId: string | null
+    locale: string
+  }
+
+const readParticipation = (
+  answers: QuestionaireAnswersModel | null,
+): Pick<PlayerSessionState, 'playerParticipation'> => {
+  const { pre = 0, post = 0 } = (answers?.responseRate ?? {}) as { pre?: number; post?: number }
+  return { playerParticipation: answers && { PRE: pre > 0, POST: post > 0 } }
+}
+
+export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionProps, PlayerSessionActions> = {
+  name: 'PlayerSessionContext',
+  getInitialState: () => ({ training: null, questionnaire: null, playerParticipation: null }),
+  initialActionsMarkedLoading: ['onInit'],
+  onPropsChange: [
+    {
+      getDeps: ({ playerSessionId, teamId, isCoach }) => [playerSessionId, teamId, isCoach],
+      onMount: true,
+      sideEffects: ({ a }) => a.onInit(),
+    },
+    {
+      getDeps: ({ trainingNavigator }) => [trainingNavigator.reload],
+      sideEffects: async ({ p, a }) => {
+        if (!p.trainingNavigator.reload) return
+        await a.onGetTraining()
+        await a.onGetQuestionnaire()
+      },
+    },
+    {
+      getDeps: ({ reloadQuestionnaire }) => [reloadQuestionnaire],
+      sideEffects: ({ p, a }) => p.reloadQuestionnaire && a.onGetQuestionnaire(),
+    },
+    {
+      getDeps: ({ trainingNavigator }) => [trainingNavigator.data],
+      effects: ({ p }) => {
+        const session = p.trainingNavigator.data as TrainingSession | null | undefined
+        return session?.id === p.playerSessionId ? { training: session } : null
+      },
+    },
+  ],
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      getPromise: ({ p, a }) => Promise.all([a.onGetTraining(), p.onLazyGetTrainingTypes()]),
+    },
+
+    onRefresh: {
+      isErrorManaged: true,
+      getPromise: ({ p, a, args: [callback] }) =>
+        Promise.all([a.onGetTraining(), p.onGetTrainingTypes(), callback?.()]),
+    },
+
+    onGetTraining: {
+      getErrorMessage: () => translate('session.e_init'),
+      getPromise: ({ p: { dao, seasonId, playerSessionId, teamId, locale, onGoBack } }) =>
+        service
+          .onGetTrainingSession<TrainingSession>(dao, seasonId, playerSessionId, teamId, locale)
+          .catch((error) => trainingDoesNotExistCatch(error, onGoBack)),
+      effects: ({ res }) => ({ training: res }),
+      // The wizard takes it from there.
+      sideEffects: ({ p, res }) => p.onSetTrainingViewState({ reload: false, data: res }),
+    },
+
+    onDeleteTraining: {
+      getErrorMessage: () => translate('session.e_delete', { count: 1 }),
+      getSuccessMessage: () => translate('session.s_delete', { count: 1 }),
+      getPromise: ({ p: { dao, seasonId, playerSessionId, teamId, onRemoveEventWithEventId } }) =>
+        // The calendar follows even when the user has left the screen meanwhile.
+        service
+          .onDeleteTraining(dao, seasonId, playerSessionId, teamId)
+          .then(() => onRemoveEventWithEventId(playerSessionId)),
+      sideEffects: ({ p }) => {
+        p.onSetTrainingViewState({ reload: false, data: null })
+        p.onGoBack()
+      },
+    },
+
+    onGetQuestionnaire: {
+      getPromise: async ({ s: { training }, p: { dao, teamId, locale } }) =>
+        training?.questionnaireId
+          ? onGetQuestionnaireAnswers(
+              dao,
+              CalendarEventTypes.PlayerSession,
+              teamId,
+              training.genericEventId,
+              training.questionnaireId,
+              locale,
+            ).catch((error) => {
+              if (error instanceof NotFoundError) return null
+              throw error
+            })
+          : null,
+      effects: ({ res }) => ({ questionnaire: res, ...readParticipation(res) }),
+    },
+
+    onUpdateTrainingExercises: {
+      effects: ({ s: { training }, args: [exercises] }) =>
+        training && {
+          training: { ...training, exercises: [...(exercises ?? [])].sort((one, other) => one.order - other.order) },
+        },
+      // Otherwise the wizard would save the former exercises over these.
+      sideEffects: ({ s, p }) => p.onSetTrainingViewState({ data: s.training }),
+    },
+  },
+}

@@ -1,0 +1,85 @@
+import { useContext, useState } from 'react'
+import { useEventTypes } from '#/features/calendar/EventTypesContext'
+import { EventTypesSvg } from '#/features/calendar/EventTypesSvg'
+import { FormGenerator } from '#/forms/FormGenerator'
+import type { SelectOption } from '#/forms/SelectOption'
+import { WizardContext } from '#/forms/WizardContext'
+import { translate } from '#/i18n/toolkit'
+import { useSdk } from '#/session/SdkContext'
+import { Button } from '#/ui/components/Button'
+import { retrieveAccountPlayerSessionTypeMap } from '../../playerSessionForm'
+import { SessionTemplateImportButton } from '../../SessionTemplateImportButton'
+import { getTrainingQuestionnaireOptions } from '../../wizard/trainingQuestionnaireOptions'
+import { informationsDescriptors } from './informationsDescriptors'
+import type { PlayerSessionWizardDerivedState, PlayerSessionWizardState } from './playerSessionWizardStore'
+
+type Props = PlayerSessionWizardState &
+  PlayerSessionWizardDerivedState & {
+    /** The session stays in its team. */
+    isExisting: boolean
+    isFromTemplate: boolean
+    isLoadingTypes: boolean
+    onFormChange: (name: string, value: unknown) => void
+    onDone: () => void
+    onRefresh: () => Promise<unknown>
+    onNavigateTemplates: (selectedTemplateId?: string) => void
+  }
+
+const PANEL_INDEX = 0
+
+const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
+
+export const PlayerSessionInfoPanel = ({ informations, rawTemplate, isExisting, ...props }: Props) => {
+  const { teamsMap } = useSdk()
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const sessionTypesMap = useEventTypes(({ playerSessionTypesAccountMap }) =>
+    retrieveAccountPlayerSessionTypeMap(props.accountSubscriptionId, playerSessionTypesAccountMap),
+  )
+  const { teamId, type, questionnaireId } = informations
+  // What a template has no answer for has to be asked.
+  const [isCollapsed, setIsCollapsed] = useState(!isExisting && props.isFromTemplate && Boolean(teamId && type))
+  const descriptors = informationsDescriptors({
+    isExisting,
+    isCollapsed,
+    isLoadingTypes: props.isLoadingTypes,
+    isQuestionnaireLocked: props.hasQuestionnaireParticipation,
+    teamOptions: props.playerSessionTeamIds
+      .map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' }))
+      .sort(byLabel),
+    typeOptions: Object.values(sessionTypesMap ?? {})
+      .flatMap((entry) =>
+        entry?.activeInAccount ? { value: entry.id, label: entry.label, icon: <EventTypesSvg svg={entry.svg} /> } : [],
+      )
+      .sort(byLabel),
+    questionnaireOptions: teamId
+      ? getTrainingQuestionnaireOptions(props.playerSessionQuestionnaires, teamId, questionnaireId, true)
+      : [],
+  })
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={descriptors}
+      data={informations}
+      onFormChange={props.onFormChange}
+      onRefresh={props.onRefresh}
+      onDone={() => props.onDone()}
+      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
+      renderStartDescriptor={() =>
+        !isExisting && (
+          <SessionTemplateImportButton
+            hasTemplate={Boolean(rawTemplate)}
+            templateName={rawTemplate?.theme}
+            onPress={() => props.onNavigateTemplates(rawTemplate?.id)}
+          />
+        )
+      }
+      renderEndDescriptor={() =>
+        isCollapsed && (
+          <Button variant="ghost" endIconName="chevron-down" onPress={() => setIsCollapsed(false)}>
+            {translate('show_all_field')}
+          </Button>
+        )
+      }
+    />
+  )
+}

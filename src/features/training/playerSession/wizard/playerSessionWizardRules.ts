@@ -1,0 +1,52 @@
+import type { EventTypesState } from '#/features/calendar/EventTypesContext'
+import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import { getPlayerVisibleTeamsByAcl } from '#/features/training/getPlayerVisibleTeamsByAcl'
+import { AclModule } from '#/model/enums'
+import type { SdkContextValue } from '#/session/SdkContext'
+import { retrieveAccountPlayerSessionTypeMap, retrieveDefaultAccountPlayerSessionType } from '../../playerSessionForm'
+import type { TrainingInformations } from '../../trainingRecords'
+
+type Id = string | null | undefined
+export type TypesByAccount = EventTypesState['playerSessionTypesAccountMap']
+
+/** Of these teams, the ones for which the player may record sessions. */
+export const getPlayerSessionTeamIds = (
+  teamIds: string[] | null | undefined,
+  permissions: SdkContextValue['allTeamsPermissionsMap'],
+) => getPlayerVisibleTeamsByAcl(teamIds, permissions, AclModule.PlayerSession)
+
+/** The first of the wanted types that the account uses, else its usual one. */
+export const choosePlayerSessionType = (wantedTypes: Id[], accountSubscriptionId: Id, types: TypesByAccount) => {
+  const sessionTypesMap = retrieveAccountPlayerSessionTypeMap(accountSubscriptionId, types)
+  return (
+    wantedTypes.find((type) => type && sessionTypesMap?.[type]?.activeInAccount) ??
+    retrieveDefaultAccountPlayerSessionType(accountSubscriptionId, types)
+  )
+}
+
+type Surroundings = {
+  /** Of the chosen team. */
+  accountSubscriptionId: Id
+  questionnaires: AccountQuestionnaire[]
+  types: TypesByAccount
+}
+
+export const changePlayerSessionForm = (
+  informations: TrainingInformations,
+  name: string,
+  value: unknown,
+  { accountSubscriptionId, questionnaires, types }: Surroundings,
+): TrainingInformations => {
+  const changed: TrainingInformations = { ...informations, [name]: value }
+  if (name === 'questionnaireId') return { ...changed, questionnaireId: changed.questionnaireId || EMPTY_QUESTIONNAIRE }
+  if (name !== 'teamId' || questionnaires.length === 0) return changed
+  const usual = questionnaires.find(
+    ({ teamId, isEnabled, isDefault }) => teamId === changed.teamId && isEnabled && isDefault,
+  )
+  return {
+    ...changed,
+    questionnaireId: usual?.id,
+    type: choosePlayerSessionType([changed.type], accountSubscriptionId, types),
+  }
+}

@@ -1,0 +1,44 @@
+import { ExerciseList, type ExerciseListProps } from '#/features/exercises/ExerciseList'
+import { translate as translateApp } from '#/i18n/app'
+import { Navigation } from '#/navigation/Navigation'
+import { useSdk } from '#/session/SdkContext'
+import type { SelectedExercise } from '../trainingRecords'
+
+type Props = Omit<ExerciseListProps, 'trainingInfo' | 'selectedExercises' | 'onPressExercise'> & {
+  trainingId: string
+  teamId: string
+  isCoach: boolean
+  /** The parameters of the exercises can be changed. */
+  canEditParam: boolean
+  exercises?: SelectedExercise[] | null
+}
+
+/** The exercises of a training or of a player's own session. */
+export const SessionExercises = ({ trainingId, teamId, isCoach, canEditParam, exercises, ...listProps }: Props) => {
+  const { seasonId, teamAccountSubscriptionMap } = useSdk()
+  const accountSubscriptionId = teamAccountSubscriptionMap[teamId]
+  const trainingInfo = { teamId, trainingId, seasonId, canEditParam, isPlayer: !isCoach }
+  const ordered = [...(exercises ?? [])].sort((one, other) => one.order - other.order)
+  const exerciseIds = ordered.map(({ id }) => id)
+  return (
+    <ExerciseList
+      isLazy
+      displaySelectedOnly
+      trainingInfo={trainingInfo}
+      accountSubscriptionId={accountSubscriptionId}
+      emptyMessage={translateApp('training.no_exercise')}
+      selectedExercises={ordered}
+      {...listProps}
+      onPressExercise={({ id, base }, index) =>
+        Navigation.onNavigate('ExerciseDetails', {
+          trainingInfo,
+          accountSubscriptionId,
+          parameters: ordered,
+          exerciseIds,
+          defaultIndex: index ?? exerciseIds.indexOf(id),
+          title: base?.title,
+        })
+      }
+    />
+  )
+}

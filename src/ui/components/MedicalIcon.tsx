@@ -1,0 +1,4 @@
+import { medical } from '#/ui/icons/drawings'
+import { type DrawingProps, SvgIcon } from './SvgIcon'
+
+export const MedicalIcon = (props: DrawingProps) => <SvgIcon {...props} xml={medical} />
