@@ -51,10 +51,12 @@ export const gameReportRoutes = (copies: GameCopies) => {
   }
 
   return new Hono<SignedIn>()
-    .post('/product/account-subscriptions/:account/performance/sessions', async (c) => {
+    .post('/product/account-subscriptions/:account/performance/sessions', async (c, next) => {
       const { session } = await readBody<{ session: { id: string; gameContext?: string } }>(c, ['session'])
       const copy = copies.find(c.req.param('account'), session.id, GameContext.Official)
-      if (session.gameContext !== GameContext.Official || !copy) return c.notFound()
+      // What was asked after other events is compared elsewhere.
+      if (session.gameContext !== GameContext.Official) return next()
+      if (!copy) return c.notFound()
       const { home, away } = copies.describe(copy).teams
       const players = [home, away]
         .flatMap((side) => side?.players?.players ?? [])

@@ -9,7 +9,7 @@ import type {
 } from '#/api/services/questionnaires'
 import type { Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
 import { QuestionnairePhase } from '#/model/enums'
-import { type ClubEvent, getGenericId } from './demo/clubEvents'
+import { type ClubEvent, choose, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
 import { inventAnswers } from './demo/questionnaireAnswers'
 import { forms } from './demo/questionnaires'
@@ -42,8 +42,8 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
   const given = open<PhaseAnswers>('questionnaireAnswers')
 
   /** The event with its questionnaire, and whose answers the asker may see and give: players only their own. */
-  const expectAsked = (c: Context<SignedIn>): Asked => {
-    const { event: eventId, questionnaire } = c.req.param()
+  const expectAsked = (c: Context<SignedIn>, eventId = c.req.param('event')): Asked => {
+    const questionnaire = c.req.param('questionnaire')
     const event = events.all().find(({ id, game }) => id === eventId || getGenericId(id, game?.context) === eventId)
     const form = forms.find(({ id }) => id === event?.questionnaire?.id)
     const member = members.get(c.var.userId)
@@ -154,6 +154,21 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     }),
   })
 
+  /** How far each answer lies from what the person answers usually. */
+  const compare = (asked: Asked) => {
+    const measured = asked.form.questions.filter(({ indicatorCategoryId }) => indicatorCategoryId?.startsWith('usual'))
+    return asked.people.map(({ userId }) => ({
+      userId,
+      results: measured.flatMap(({ id, phase, indicatorCategoryId, answers }) => {
+        const { fixedAnswers } = findAnswers(asked, userId, phase)?.answers ?? noAnswers
+        const value = answers.find((option) => fixedAnswers.includes(option.id))?.numericalValue
+        const middle = answers[1].numericalValue ?? 0
+        const difference = (value ?? 0) - middle - choose(userId + id, 10) / 10
+        return value ? { id: indicatorCategoryId, difference, color: difference > 1 ? '#dc2626' : '#22c55e' } : []
+      }),
+    }))
+  }
+
   // Games of a team know players where other events know users.
   const describeLegacyAnswers = (asked: Asked) => ({
     ...describe(asked),
@@ -213,6 +228,10 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
       const { phase, usersToReset } = await readBody<Reset>(c, ['phase', 'usersToReset'])
       remove(expectAsked(c), usersToReset, phase)
       return c.body(null, 204)
+    })
+    .post('/product/account-subscriptions/:account/performance/sessions', async (c) => {
+      const { session } = await readBody<{ session: { id: string } }>(c, ['session'])
+      return c.json({ playerResults: compare(expectAsked(c, session.id)), indicators: [] })
     })
 
     .get('/product/questionnaires-v2/:questionnaire/games/:event', (c) => c.json(expectAsked(c).form))

@@ -40,7 +40,7 @@ test('a coach plans a training for tomorrow with some players, and a refused sav
   await shown(page, 'Berger Noah').waitFor()
   await press(page, 'Done')
   await shown(page, 'The session has been successfully created').waitFor()
-  await tab(page, 'Attendance').click()
+  await press(page, 'Attendance')
   await shown(page, 'Berger Noah').waitFor()
 
   await press(page, 'Edit')

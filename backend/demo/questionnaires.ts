@@ -29,16 +29,19 @@ const levels = (...texts: string[]): Option[] =>
     alert: index > 2,
   }))
 
+/** Questions with these answers are compared with what a player answers usually. */
+const measuredTypes: string[] = [QuestionType.Scale, QuestionType.BorgCr10]
+
 /** The ids tell where an option belongs: "q-wellness.sleep.2". */
 const createForm = (id: string, type: QuestionnaireType, phases: Partial<Record<QuestionnairePhase, Entry[]>>) => {
   const { name, context } = descriptions.find((description) => description.id === id) ?? {}
   const questions = Object.entries(phases).flatMap(([phase, entries]) =>
     entries.map(([key, shortText, longText, details], index): Question => {
-      const { options = [], parentAnswerId, ...rest } = details
+      const { options = [], parentAnswerId, type: questionType = QuestionType.Scale, ...rest } = details
       const questionId = `${id}.${key}`
       return {
         id: questionId,
-        type: QuestionType.Scale,
+        type: questionType,
         phase: phase as QuestionnairePhase,
         sequence: index + 1,
         mandatory: true,
@@ -46,6 +49,7 @@ const createForm = (id: string, type: QuestionnaireType, phases: Partial<Record<
         longText,
         parentAnswerId: parentAnswerId ? `${id}.${parentAnswerId}` : null,
         defaultAnswerId: null,
+        indicatorCategoryId: measuredTypes.includes(questionType) ? `usual-${questionId}` : null,
         ...rest,
         answers: options.map(({ text, ...option }, place) => ({
           id: `${questionId}.${place + 1}`,

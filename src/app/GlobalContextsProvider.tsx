@@ -11,6 +11,7 @@ import { CompetitionsContextProvider } from '#/features/games/CompetitionsContex
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
 import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
 import { FormTypesContextProvider } from '#/features/players/status/FormTypesContextProvider'
+import { FlowContextProvider } from '#/features/questionnaires/reportFlow/FlowContextProvider'
 import { ScoutingContextProvider } from '#/features/scouting/ScoutingContextProvider'
 import { SearchContextProvider } from '#/features/scouting/search/SearchContextProvider'
 import { MenuConfigurationContextProvider } from '#/features/settings/MenuConfigurationContextProvider'
@@ -36,7 +37,6 @@ const MedicalContextProvider = placeholderProvider('MedicalContextProvider')
 const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
 const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
 const NotesContextProvider = placeholderProvider('NotesContextProvider')
-const FlowContextProvider = placeholderProvider('FlowContextProvider')
 
 type Props = {
   theme: EditionTheme

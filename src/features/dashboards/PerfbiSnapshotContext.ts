@@ -48,6 +48,8 @@ export type PerfbiSnapshotFilterValues = {
 export type PerfbiSnapshotState = {
   /** By a key that the reader of the list chooses. */
   snapshotsMap: Record<string, SnapshotMapEntry | undefined>
+  /** The report that the back end made of an entity's answers, as it was last looked up. */
+  automaticSnapshot: { entity: SnapshotEntity; snapshot: PerfbiSnapshot } | null
 }
 
 export type PerfbiSnapshotActions = {
@@ -59,6 +61,14 @@ export type PerfbiSnapshotActions = {
     entity?: SnapshotEntity | null,
     pageSize?: number,
   ) => void
+  /** Waits the milliseconds before it asks; answers from what it holds unless forced. Rejects on failure. */
+  onLazyGetAutomaticSnapshot: (
+    entity: SnapshotEntity,
+    parentEntity: SnapshotEntity | null,
+    force: boolean,
+    wait: number,
+    isDraftAnnounced: boolean,
+  ) => PerfbiSnapshot | null | undefined
   onRemoveSnapshotMapItem: (key: string) => void
   /** Drops every list whose key contains the text. */
   onRemoveSnapshotMapItemWithPartialKey: (partialKey: string) => void
@@ -69,6 +79,7 @@ export type PerfbiSnapshotValue = StoreValue<PerfbiSnapshotState, PerfbiSnapshot
 const doNothing = async () => undefined
 const noCalls = {
   onGetPerfbiSnapshots: {},
+  onLazyGetAutomaticSnapshot: {},
   onRemoveSnapshotMapItem: {},
   onRemoveSnapshotMapItemWithPartialKey: {},
 }
@@ -76,7 +87,9 @@ const noCalls = {
 /** The lists of snapshots that screens show. It rests until its provider is built. */
 export const PerfbiSnapshotContext = createStoreContext<PerfbiSnapshotValue>({
   snapshotsMap: {},
+  automaticSnapshot: null,
   onGetPerfbiSnapshots: doNothing,
+  onLazyGetAutomaticSnapshot: doNothing,
   onRemoveSnapshotMapItem: doNothing,
   onRemoveSnapshotMapItemWithPartialKey: doNothing,
   loading: false,

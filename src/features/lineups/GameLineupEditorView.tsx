@@ -6,6 +6,7 @@ import { GameSide } from '#/model/enums'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import type { BoundActions } from '#/store/useLocalStore'
+import { BackgroundRender } from '#/ui/components/BackgroundRender'
 import { Button } from '#/ui/components/Button'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { useShowHideModalWithData } from '#/ui/components/useShowHideModalWithData'
@@ -50,7 +51,8 @@ export type GameLineupEditorViewProps = GameLineupEditorProps &
 export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
   const { game, sportId, canEdit, lineupViewType, homeLineupId, awayLineupId, selectedPosition, isDirty } = props
   const { homePlayers, awayPlayers, homePlayersPositions, awayPlayersPositions, lineupDefinitionMap } = props
-  const { onLineupViewTypeChange, onOpenModalPosition } = props
+  const { onLineupViewTypeChange, onOpenModalPosition, onCloseModal, onSave, onForkForComposition } = props
+  const { onPressCreateMultiPlayer } = props
   const [isUpdating, updatedPosition, openUpdate, closeUpdate] = useShowHideModalWithData<PositionPressInfo>()
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
 
@@ -68,7 +70,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
   const lineups = { homePlayers, awayPlayers, homePlayersPositions, awayPlayersPositions }
   const toggleHome = () => onLineupViewTypeChange(toggleSide(lineupViewType, GameSide.Home))
   const toggleAway = () => onLineupViewTypeChange(toggleSide(lineupViewType, GameSide.Away))
-  const save = () => props.onSave()
+  const save = () => onSave()
 
   const pressListed = (press: PositionPressInfo) =>
     press.player && !press.positionId ? openUpdate(press) : onOpenModalPosition(press)
@@ -78,9 +80,9 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
     const team = (selectedPosition.side === GameSide.Home ? home : away)?.team
     if (!team?.teamId) return
     const { teamId, logoUrl, name } = team
-    props.onCloseModal()
+    onCloseModal()
     const fromTeam = { teamId, logoUrl, label: name, seasonId: null }
-    props.onPressCreateMultiPlayer(game.eventId, fromTeam, selectedPosition.status)
+    onPressCreateMultiPlayer(game.eventId, fromTeam, selectedPosition.status)
   }
 
   return (
@@ -124,7 +126,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
             startIconName="account-circle"
             disabled={isBusy}
             loading={props.isLoadingFork}
-            onPress={() => props.onForkForComposition()}
+            onPress={() => onForkForComposition()}
             style={styles.button}
           >
             {translate('game.composition.create_composition')}
@@ -152,24 +154,26 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
             onPressTeam={(side) => onLineupViewTypeChange(toggleSideOnPitch(lineupViewType, side))}
           />
         )}
-        <GameLineupEditorList
-          viewType={lineupViewType}
-          readOnly={!canEdit}
-          disabled={isDisabled}
-          sportId={sportId}
-          homeTeam={home?.team}
-          awayTeam={away?.team}
-          homePlayers={homePlayers}
-          awayPlayers={awayPlayers}
-          homeLineupName={homeLD?.name}
-          awayLineupName={awayLD?.name}
-          showStarterFirst={shouldShowStarterFirst(game, isPitchShown)}
-          selectedPosition={selectedPosition}
-          onPressPosition={pressListed}
-          onPressNavigatePlayer={props.onNavigateToPlayer}
-          onPressHomeTeam={toggleHome}
-          onPressAwayTeam={toggleAway}
-        />
+        <BackgroundRender>
+          <GameLineupEditorList
+            viewType={lineupViewType}
+            readOnly={!canEdit}
+            disabled={isDisabled}
+            sportId={sportId}
+            homeTeam={home?.team}
+            awayTeam={away?.team}
+            homePlayers={homePlayers}
+            awayPlayers={awayPlayers}
+            homeLineupName={homeLD?.name}
+            awayLineupName={awayLD?.name}
+            showStarterFirst={shouldShowStarterFirst(game, isPitchShown)}
+            selectedPosition={selectedPosition}
+            onPressPosition={pressListed}
+            onPressNavigatePlayer={props.onNavigateToPlayer}
+            onPressHomeTeam={toggleHome}
+            onPressAwayTeam={toggleAway}
+          />
+        </BackgroundRender>
         {isDirty && (
           <Button
             borderRadius="full"
@@ -196,7 +200,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
           onAssignPosition={props.onAssignPosition}
           onAssignMultiPlayers={props.onAssignMultiPlayers}
           onRemovePlayer={props.onRemovePlayer}
-          onCloseModal={props.onCloseModal}
+          onCloseModal={onCloseModal}
           onNavigateSearchPlayer={props.onNavigateSearchPlayer}
           onPressCreatePlayers={createPlayers}
         />

@@ -13,9 +13,8 @@ type Props = {
   label?: string | null
 }
 
+/** Leaves room for the buttons beside it. */
 const widthShare = 1 / 1.4
-/** What the buttons beside it take with their margins. */
-const buttonsWidth = 130
 
 /** The title of a questionnaire's screens: what it belongs to, and when that is. */
 export const QuestionnaireHeaderInfo = ({ eventInfo, entity, phase, label }: Props) => {
@@ -25,7 +24,7 @@ export const QuestionnaireHeaderInfo = ({ eventInfo, entity, phase, label }: Pro
     eventInfo.type === CalendarEventTypes.ScoutingEvent && Boolean(entity?.lastName || entity?.firstName)
   const subtitle = [phase, eventInfo.date && dayjs(eventInfo.date).format('LLL')].filter(Boolean).join(' - ')
   return (
-    <View style={{ width: Math.min(width * widthShare, width - buttonsWidth) }}>
+    <View style={{ width: width * widthShare }}>
       <Typography bold fontSize="lg" isTruncated>
         {isAboutPerson ? translatePlayer(entity) : label}
       </Typography>

@@ -20,10 +20,10 @@ export const DocumentsWidget = (props: DocumentsWidgetProps) => {
   return (
     <DocumentsWidgetView
       {...props}
-      documents={documents}
+      documents={documents ?? []}
       onGetDocuments={store.actions.onGetDocuments}
       // What is there stays while it loads anew.
-      loading={Boolean(store.loadingMap.onGetDocuments) && documents.length === 0}
+      loading={Boolean(store.loadingMap.onGetDocuments) && !documents}
       haveError={Boolean(store.errorMap.onGetDocuments)}
       jwtToken={dao.token}
     />

@@ -6,7 +6,10 @@ import type { StoreConfig } from '#/store/useLocalStore'
 
 export const SHOWN_DOCUMENTS = 5
 
-type DocumentsWidgetState = { documents: DocumentRecord[] }
+type DocumentsWidgetState = {
+  /** Null until they are loaded. */
+  documents: DocumentRecord[] | null
+}
 type DocumentsWidgetProps = { dao: APIClient; accountSubscriptionId: string | null; connectedUserId: string | null }
 export type DocumentsWidgetActions = { onGetDocuments: () => DocumentRecord[] }
 
@@ -29,7 +32,7 @@ const loadDocuments = async ({ dao, accountSubscriptionId, connectedUserId }: Do
 
 export const actionsDocumentsWidget: StoreConfig<DocumentsWidgetState, DocumentsWidgetProps, DocumentsWidgetActions> = {
   name: 'DocumentsWidget',
-  getInitialState: () => ({ documents: [] }),
+  getInitialState: () => ({ documents: null }),
   initialActionsMarkedLoading: ['onGetDocuments'],
   onMount: ({ a }) => a.onGetDocuments(),
   actions: {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
+import { BackgroundRender } from '#/ui/components/BackgroundRender'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { ScrollView } from '#/ui/components/ScrollView'
@@ -63,15 +64,17 @@ export const GameEventsView = ({ events, simpleMode, renderHeader, renderFooter,
       {events.length === 0 ? (
         <EmptyComponent title={translate('game.no_game_events')} />
       ) : (
-        <Timeline
-          events={events}
-          periods={props.game.info.periods}
-          forceSimpleMode={simpleMode}
-          isEditable={props.isEditable}
-          hideComments={props.hideComments}
-          onPressEvent={props.onPressEvent}
-          onPressPeriod={props.onPressPeriod}
-        />
+        <BackgroundRender>
+          <Timeline
+            events={events}
+            periods={props.game.info.periods}
+            forceSimpleMode={simpleMode}
+            isEditable={props.isEditable}
+            hideComments={props.hideComments}
+            onPressEvent={props.onPressEvent}
+            onPressPeriod={props.onPressPeriod}
+          />
+        </BackgroundRender>
       )}
     </>
   )

@@ -7,6 +7,7 @@ import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
+import { BackgroundRender } from '#/ui/components/BackgroundRender'
 import { Button } from '#/ui/components/Button'
 import { ButtonGroup } from '#/ui/components/ButtonGroup'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -30,7 +31,12 @@ export const GameLineupInfo = (props: GameLineupInfoProps) => {
   if (!game) return null
   const { home, away } = game.teams
   const isEmpty = !home?.players?.players.length && !away?.players?.players.length
-  return isEmpty ? <NoLineup onCreate={props.onNavigateToComposition} /> : <Lineups {...props} game={game} />
+  if (isEmpty) return <NoLineup onCreate={props.onNavigateToComposition} />
+  return (
+    <BackgroundRender>
+      <Lineups {...props} game={game} />
+    </BackgroundRender>
+  )
 }
 
 const NoLineup = ({ onCreate }: { onCreate?: () => void }) => (

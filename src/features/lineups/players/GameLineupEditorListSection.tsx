@@ -68,8 +68,9 @@ type ColumnProps = Pick<
   selection: PositionPressInfo | null
 }
 
-const PlayerColumn = ({ status, side, players, isMirrored, selection, readOnly, disabled, ...props }: ColumnProps) => {
-  const { sportId, onPressPosition, onPressNavigatePlayer } = props
+const PlayerColumn = (props: ColumnProps) => {
+  const { status, side, players, isMirrored, selection, readOnly, disabled, sportId } = props
+  const { onPressPosition, onPressNavigatePlayer } = props
   const pressPlayer = (player: GamePlayer) => onPressPosition({ player, status, side })
   const label = [
     translate(`game.${side}`),

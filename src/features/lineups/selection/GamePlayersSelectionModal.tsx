@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { memo, type ReactNode, useEffect, useEffectEvent } from 'react'
 import type { GamePlayer } from '#/features/games/gameRecords'
 import { useUserDataManager } from '#/features/games/UserDataManagerContext'
 import { type ScoutingPlayer, type SelectedSearchResult, useSearch } from '#/features/scouting/SearchContext'
@@ -50,7 +50,7 @@ export type GamePlayersSelectionModalProps = Pick<
 /** Chooses one player for a spot of the pitch, or several for a status. It only tells the editor. */
 export const GamePlayersSelectionModal = (props: GamePlayersSelectionModalProps) => {
   const { isOpen, genericEventId, owningTeamId, selectedPosition } = props
-  const { onCloseModal, onAssignPosition, onAssignMultiPlayers } = props
+  const { onCloseModal, onAssignPosition, onAssignMultiPlayers, onNavigateSearchPlayer } = props
   const { dao, accountSubscriptionId, seasonId, featureAccess, allTeamsMap } = useSdk()
   const userData = useUserDataManager(({ userAdditionalDataMap, onLazyGetUsersAdditionnalData }) => ({
     userAdditionalDataMap,
@@ -95,46 +95,54 @@ export const GamePlayersSelectionModal = (props: GamePlayersSelectionModalProps)
   const isLoading = Boolean(loadingMap.onLoadGamePlayersAdditionnalData || loadingMap.onLazyGetTeamPlayers)
   return (
     <FullScreenModal isOpen={isOpen} onClose={onCloseModal} isLoading={isLoading} isCardHeader avoidAndroidStatusBar>
-      <GamePlayersSelectionView
-        {...state}
-        {...actions}
-        isLoading={isLoading}
-        hasError={Boolean(errorMap.onLoadGamePlayersAdditionnalData || errorMap.onLazyGetTeamPlayers)}
-        onRetry={() => {
-          if (errorMap.onLoadGamePlayersAdditionnalData) actions.onLoadGamePlayersAdditionnalData()
-          if (errorMap.onLazyGetTeamPlayers) actions.onLazyGetTeamPlayers()
-        }}
-        sportId={props.sportId}
-        gameTeamIds={props.gameTeamIds}
-        selectedPosition={selectedPosition}
-        isPerfTeam={isPerfTeam}
-        hideGlobalSearch={isPerfTeam}
-        canCreatePlayer={featureAccess.scouting.actions.create_player && !isPerfTeam}
-        showAlertInjuredPlayer={
-          isPerfTeam && isMultiSelect && haveInjuredPlayer(availablePlayers, selectedPosPlayersMap)
-        }
-        onCloseModal={onCloseModal}
-        onAssignPlayer={onAssignPlayer}
-        onRemovePlayer={props.onRemovePlayer}
-        onSearchPlayer={() => {
-          actions.onSetSearchPlayerPosition()
-          onCloseModal()
-          props.onNavigateSearchPlayer(GAME_PLAYER_SELECTION_KEY)
-        }}
-        onPressCreatePlayers={props.onPressCreatePlayers}
-        onAssignMultiPlayers={(players) =>
-          onAssignMultiPlayers(players, selectedTeamId, selectedPosition?.status, 'replace')
-        }
-        onRemoveAllStatusPlayers={() => {
-          if (isMultiSelect && selectedPosition?.status && selectedTeamId)
-            onAssignMultiPlayers([], selectedTeamId, selectedPosition.status, 'replace')
-        }}
-      />
+      <Still isOpen={isOpen}>
+        <GamePlayersSelectionView
+          {...state}
+          {...actions}
+          isLoading={isLoading}
+          hasError={Boolean(errorMap.onLoadGamePlayersAdditionnalData || errorMap.onLazyGetTeamPlayers)}
+          onRetry={() => {
+            if (errorMap.onLoadGamePlayersAdditionnalData) actions.onLoadGamePlayersAdditionnalData()
+            if (errorMap.onLazyGetTeamPlayers) actions.onLazyGetTeamPlayers()
+          }}
+          sportId={props.sportId}
+          gameTeamIds={props.gameTeamIds}
+          selectedPosition={selectedPosition}
+          isPerfTeam={isPerfTeam}
+          hideGlobalSearch={isPerfTeam}
+          canCreatePlayer={featureAccess.scouting.actions.create_player && !isPerfTeam}
+          showAlertInjuredPlayer={
+            isPerfTeam && isMultiSelect && haveInjuredPlayer(availablePlayers, selectedPosPlayersMap)
+          }
+          onCloseModal={onCloseModal}
+          onAssignPlayer={onAssignPlayer}
+          onRemovePlayer={props.onRemovePlayer}
+          onSearchPlayer={() => {
+            actions.onSetSearchPlayerPosition()
+            onCloseModal()
+            onNavigateSearchPlayer(GAME_PLAYER_SELECTION_KEY)
+          }}
+          onPressCreatePlayers={props.onPressCreatePlayers}
+          onAssignMultiPlayers={(players) =>
+            onAssignMultiPlayers(players, selectedTeamId, selectedPosition?.status, 'replace')
+          }
+          onRemoveAllStatusPlayers={() => {
+            if (isMultiSelect && selectedPosition?.status && selectedTeamId)
+              onAssignMultiPlayers([], selectedTeamId, selectedPosition.status, 'replace')
+          }}
+        />
+      </Still>
     </FullScreenModal>
   )
 }
 
 export default GamePlayersSelectionModal
+
+/** A window that closes goes with what it showed: what comes next is not drawn into it. */
+const Still = memo(
+  ({ children }: { isOpen: boolean; children: ReactNode }) => children,
+  (_, { isOpen }) => !isOpen,
+)
 
 /** Hears of a player picked in the global search. True takes the pick. */
 const useSearchedPlayer = (onPick: (selection: SelectedSearchResult) => boolean) => {

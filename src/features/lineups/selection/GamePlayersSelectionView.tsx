@@ -47,7 +47,7 @@ export type GamePlayersSelectionViewProps = PitchPlayersModalState &
 
 export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) => {
   const { availablePlayers, selectedPosPlayersMap, selectedPosition, display, filters, isMultiSelect, sportId } = props
-  const { onAssignPlayer } = props
+  const { onAssignPlayer, onAssignMultiPlayers, onCloseModal } = props
   const [showDisplay, openDisplay, closeDisplay] = useShowHideModal()
   const shown = filterAvailablePlayers(availablePlayers, props.searchValue, filters)
   const sections =
@@ -59,10 +59,8 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
   const finish = () => {
     // Also those whom the search or the filters hide.
     if (props.isDirty)
-      props.onAssignMultiPlayers(
-        availablePlayers.filter(({ participant }) => selectedPosPlayersMap[participant.userInfo.id]),
-      )
-    props.onCloseModal()
+      onAssignMultiPlayers(availablePlayers.filter(({ participant }) => selectedPosPlayersMap[participant.userInfo.id]))
+    onCloseModal()
   }
 
   return (
@@ -113,12 +111,7 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
             onPressPlayer={choose}
             onPressCreatePlayers={props.canCreatePlayer ? props.onPressCreatePlayers : undefined}
           />
-          <Footer
-            isMultiSelect={isMultiSelect}
-            isLoading={props.isLoading}
-            onDone={finish}
-            onClose={props.onCloseModal}
-          />
+          <Footer isMultiSelect={isMultiSelect} isLoading={props.isLoading} onDone={finish} onClose={onCloseModal} />
         </Card>
       </View>
       {props.showFilters && (

@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
@@ -9,6 +10,7 @@ import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { Spinner } from '#/ui/components/Spinner'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { isPlayerWizardAvailable } from '../wizard/playerForm'
 import { HeaderButtons } from './HeaderButtons'
 import { usePlayer } from './PlayerContext'
@@ -37,7 +39,7 @@ export const PlayerDefaultLoader = ({ navigation, children }: Props) => {
 
   if (!isLoading && !hasFailed) return children
   return (
-    <CenterView>
+    <CenterView style={styles.center}>
       {isLoading ? (
         <Spinner />
       ) : (
@@ -50,3 +52,5 @@ export const PlayerDefaultLoader = ({ navigation, children }: Props) => {
     </CenterView>
   )
 }
+
+const styles = StyleSheet.create({ center: { padding: VIEW_SPACING } })

@@ -1,4 +1,5 @@
 import { useContext } from 'react'
+import { StyleSheet } from 'react-native'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { WizardContext } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
@@ -9,6 +10,7 @@ import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
 import { useMemoFunction } from '#/ui/components/useMemoFunction'
 import { kvColor } from '#/ui/theme/kvColor'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { getMainDescriptors } from './mainDescriptors'
 import type { PlayerWizardProps, PlayerWizardState } from './playerWizardStore'
 
@@ -42,7 +44,7 @@ export const PlayerWizardMainInfoPanel = (props: Props) => {
       </CenterView>
     )
   }
-  if (props.haveErrorGetPlayer) return <ErrorComponent onReload={onRefresh} />
+  if (props.haveErrorGetPlayer) return <ErrorComponent onReload={onRefresh} style={styles.error} />
   return (
     <FormGenerator
       hideFooter
@@ -61,3 +63,5 @@ export const PlayerWizardMainInfoPanel = (props: Props) => {
     />
   )
 }
+
+const styles = StyleSheet.create({ error: { margin: VIEW_SPACING } })

@@ -59,7 +59,9 @@ export const QuestionnaireAnswering = ({ onDone, setHeaderOptions, ...params }: 
         <QuestionnaireHeaderInfo phase={phase} eventInfo={eventInfo} entity={entity as PersonNames} label={label} />
       ),
       headerRight: () => (
-        <NavigationHeaderWrapper numberMaxOfButtons={1}>{person && <UserAvatar {...person} />}</NavigationHeaderWrapper>
+        <NavigationHeaderWrapper numberMaxOfButtons={1}>
+          {person && <UserAvatar {...person} avatarProps={{ style: styles.avatar }} />}
+        </NavigationHeaderWrapper>
       ),
     })
   })
@@ -92,4 +94,7 @@ export const QuestionnaireAnswering = ({ onDone, setHeaderOptions, ...params }: 
   )
 }
 
-const styles = StyleSheet.create({ placeholders: { flex: 1, gap: VIEW_SPACING, padding: CARD_PADDING } })
+const styles = StyleSheet.create({
+  placeholders: { flex: 1, gap: VIEW_SPACING, padding: CARD_PADDING },
+  avatar: { marginRight: VIEW_SPACING },
+})

@@ -17,7 +17,8 @@ import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { computeHiddenAnswersMap } from '../computeHiddenAnswersMap'
 import { computeQuestionnaireHeaderLabel } from '../computeQuestionnaireHeaderLabel'
 import { QuestionnaireHeaderInfo } from '../QuestionnaireHeaderInfo'
-import { questionnaireAnswersActions } from './answersStore'
+import { useGetAutomaticSnapshotFromQuestionnaireEventInfo } from '../reportFlow/useGetAutomaticSnapshot'
+import { getAnsweredQuestionnaireId, questionnaireAnswersActions } from './answersStore'
 import { QuestionnaireAnswersView } from './QuestionnaireAnswersView'
 
 type Props = RouteParams['QuestionnaireAnswers'] & {
@@ -30,9 +31,10 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
   const { eventInfo, phase, isAdmin = false, disabledAnswering = false } = props
   const { dao, locale, accountSubscriptionId, featureAccess, permissions } = useSdk()
   const { reloadQuestionnaire } = useNavigatorContext()
+  const rawQuestionnaire = props.rawQuestionnaire as QuestionaireAnswersModel | null | undefined
   const store = useLocalStore(questionnaireAnswersActions, {
     ...props,
-    rawQuestionnaire: props.rawQuestionnaire as QuestionaireAnswersModel | null | undefined,
+    rawQuestionnaire,
     dao,
     locale,
     accountSubscriptionId: eventInfo.accountSubscriptionId || accountSubscriptionId,
@@ -40,6 +42,11 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
     reloadQuestionnaire,
   })
   const { state, actions, loading, loadingMap, errorMap } = store
+  const automaticSnapshot = useGetAutomaticSnapshotFromQuestionnaireEventInfo(
+    isAdmin && !disabledAnswering ? eventInfo : null,
+    getAnsweredQuestionnaireId({ ...props, rawQuestionnaire }),
+    reloadQuestionnaire,
+  )
   const { questionnaire, questionnaireParticipation, reference } = state
   const isScouting =
     eventInfo.type === CalendarEventTypes.ScoutingEvent ||
@@ -94,6 +101,7 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
         canManageAnswer={isAdmin && !disabledAnswering}
         hasAnalysisVar={hasAnalysisVar}
         isLoading={loading}
+        automaticSnapshot={automaticSnapshot}
         hiddenAnswersMap={computeHiddenAnswersMap(questionnaire, questionnaireParticipation)}
         onRefresh={refresh}
         onNavigateToEditAnswers={props.onNavigateToEditAnswers}

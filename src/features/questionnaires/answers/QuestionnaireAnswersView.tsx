@@ -5,6 +5,7 @@ import { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import type { BoundActions } from '#/store/protocol'
 import { Typography } from '#/ui/components/Typography'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
+import type { AutomaticSnapshot } from '../reportFlow/useGetAutomaticSnapshot'
 import { computeUsersAnswersDateMap, preProcessQuestionForView, selectPeople } from './answersForView'
 import type { AnswersActions, AnswersState } from './answersStore'
 import { PlayerCardList } from './PlayerCardList'
@@ -22,6 +23,7 @@ type Props = AnswersState &
     /** The answers can be compared with what each player answers usually. */
     hasAnalysisVar: boolean
     isLoading: boolean
+    automaticSnapshot: AutomaticSnapshot | null
     hiddenAnswersMap: HiddenAnswerMap
     onRefresh: () => Promise<unknown>
     onNavigateToEditAnswers: (person: Respondent, phase: QuestionnairePhase) => void
@@ -71,6 +73,7 @@ export const QuestionnaireAnswersView = (props: Props) => {
         reference={reference}
         hasAnalysisVar={hasAnalysisVar}
         isLoading={props.isLoading}
+        automaticSnapshot={props.automaticSnapshot}
         onChangePhase={props.onChangePhase}
         onChangeReference={props.onChangeReference}
         onManageAnswers={canManageAnswer ? () => props.onNavigateToAnswersGrid(phase) : undefined}

@@ -7,6 +7,8 @@ import { Card } from '#/ui/components/Card'
 import { Switch } from '#/ui/components/Switch'
 import { Typography } from '#/ui/components/Typography'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { PerfbiAutomaticSnapshotButton } from '../reportFlow/PerfbiAutomaticSnapshotButton'
+import type { AutomaticSnapshot } from '../reportFlow/useGetAutomaticSnapshot'
 import type { AnswersReference } from './answersStore'
 
 type Props = {
@@ -16,6 +18,7 @@ type Props = {
   reference: AnswersReference
   hasAnalysisVar: boolean
   isLoading: boolean
+  automaticSnapshot: AutomaticSnapshot | null
   onChangePhase: (phase: QuestionnairePhase) => void
   onChangeReference: (reference: AnswersReference) => void
   /** Only for whoever may answer for others. */
@@ -26,7 +29,8 @@ const phases = Object.values(QuestionnairePhase).map((id) => ({ id, getLabel: ()
 
 /** Chooses whose and which answers are shown. */
 export const QuestionnairePhaseHeader = ({ hasPreQuestions, hasPostQuestions, isLoading, ...props }: Props) => {
-  const { phase, reference, hasAnalysisVar, onChangePhase, onChangeReference, onManageAnswers } = props
+  const { phase, reference, hasAnalysisVar, onChangePhase, onChangeReference, onManageAnswers, automaticSnapshot } =
+    props
   return (
     <Card hideElevation style={[styles.card, isLoading && styles.untouchable]}>
       <View style={styles.row}>
@@ -50,17 +54,20 @@ export const QuestionnairePhaseHeader = ({ hasPreQuestions, hasPostQuestions, is
           <Typography bold>{translate(`questionnaire.${hasPreQuestions ? 'PRE' : 'POST'}`)}</Typography>
         )}
       </View>
-      {onManageAnswers && (
+      {(onManageAnswers || automaticSnapshot) && (
         <View style={styles.row}>
-          <Button
-            isSmall
-            variant="underline"
-            borderRadius="full"
-            startIconName="file-cog-outline"
-            onPress={onManageAnswers}
-          >
-            {translate('questionnaire.manage_answers')}
-          </Button>
+          {onManageAnswers && (
+            <Button
+              isSmall
+              variant="underline"
+              borderRadius="full"
+              startIconName="file-cog-outline"
+              onPress={onManageAnswers}
+            >
+              {translate('questionnaire.manage_answers')}
+            </Button>
+          )}
+          {automaticSnapshot && <PerfbiAutomaticSnapshotButton automaticSnapshot={automaticSnapshot} />}
         </View>
       )}
     </Card>

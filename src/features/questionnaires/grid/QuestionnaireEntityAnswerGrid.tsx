@@ -13,6 +13,7 @@ import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { computeQuestionnaireHeaderLabel } from '../computeQuestionnaireHeaderLabel'
 import { QuestionnaireHeaderInfo } from '../QuestionnaireHeaderInfo'
+import { useGetAutomaticSnapshotFromQuestionnaireEventInfo } from '../reportFlow/useGetAutomaticSnapshot'
 import { GridPlaceholder } from './GridPlaceholder'
 import { checkIfFeatureIsEnabled, qgadcConfig } from './gridGameStore'
 import { computeVisibleDisplayOptions } from './gridOptions'
@@ -30,7 +31,13 @@ export const QuestionnaireEntityAnswerGrid = ({ setHeaderOptions, ...props }: Pr
   const { eventInfo, phase, teamId } = props
   const { dao, locale, accountSubscriptionId, featureAccess } = useSdk()
   const { featureUpdater } = useParseContext()
-  const { onSetReloadQuestionnaireState, onSetReloadGame, onSetScoutingEventViewState } = useNavigatorContext()
+  const { reloadQuestionnaire, onSetReloadQuestionnaireState, onSetReloadGame, onSetScoutingEventViewState } =
+    useNavigatorContext()
+  const automaticSnapshot = useGetAutomaticSnapshotFromQuestionnaireEventInfo(
+    eventInfo,
+    props.questionnaireId,
+    reloadQuestionnaire,
+  )
   const onLazyGetUsersAdditionnalData = useUserDataManager((data) => data.onLazyGetUsersAdditionnalData)
   const visibleDisplayOptions = computeVisibleDisplayOptions(eventInfo, featureAccess)
   const grid = useLocalStore(qpagActions, {
@@ -117,6 +124,7 @@ export const QuestionnaireEntityAnswerGrid = ({ setHeaderOptions, ...props }: Pr
         accountSubscriptionId={eventInfo.accountSubscriptionId || accountSubscriptionId}
         allowEntitiesUpdate={allowEntitiesUpdate}
         gameStore={game}
+        automaticSnapshot={automaticSnapshot}
         select={select}
         onPressEntity={props.onPressEntity}
       />

@@ -20,6 +20,8 @@ import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { computeHiddenAnswersMap } from '../computeHiddenAnswersMap'
+import { PerfbiAutomaticSnapshotButton } from '../reportFlow/PerfbiAutomaticSnapshotButton'
+import type { AutomaticSnapshot } from '../reportFlow/useGetAutomaticSnapshot'
 import { computeQuestionnaireEntities, filterVisibleEntities } from './gridEntities'
 import type { GridGameActions, GridGameState } from './gridGameStore'
 import type { GridActions, GridState, OnPressEntity } from './gridStore'
@@ -36,6 +38,7 @@ type Props = GridState &
     /** People can be added to the form and taken from it. */
     allowEntitiesUpdate: boolean
     gameStore: LocalStore<GridGameState, GridGameActions>
+    automaticSnapshot: AutomaticSnapshot | null
     /** Adds people. */
     select: ReactNode
     onPressEntity: OnPressEntity
@@ -87,6 +90,7 @@ export const QuestionnaireEntityAnswerGridView = (props: Props) => {
     <View style={styles.view}>
       <Card hideElevation>
         <SearchInput disabledDecounce onSearchChange={setSearchText} />
+        {props.automaticSnapshot && <PerfbiAutomaticSnapshotButton automaticSnapshot={props.automaticSnapshot} />}
       </Card>
       <Typography fontSize="xs" textAlign="center" role="heading">
         {translate(`questionnaire.${isScouting ? 'select_player_to_evaluate' : 'who_are_you'}`)}

@@ -45,14 +45,8 @@ export const QuestionnaireEntityAnwerGridOpts = ({ hasFatalError, ...props }: Pr
   )
 }
 
-const flags = [
-  'showPitch',
-  'showNickname',
-  'showScoutingStatus',
-  'showPosition',
-  'showAdditionalData',
-  'hidePlayerWithAnswer',
-] as const
+/** The cards have no scouting status yet. */
+const flags = ['showPitch', 'showNickname', 'showPosition', 'showAdditionalData', 'hidePlayerWithAnswer'] as const
 
 type ViewProps = Omit<Props, 'hasFatalError'> & { defaultOpts: GridDisplayOptions; onHideSlide: () => void }
 

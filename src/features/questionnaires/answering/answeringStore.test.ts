@@ -1,0 +1,100 @@
+import { expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { CalendarEventTypes, QuestionnairePhase, QuestionType } from '#/model/enums'
+import { alert } from '#/platform/alert'
+import { createStore } from '#/store/engine'
+import type { Question, Questionnaire } from '../questionnaireRecords'
+import { type AnsweringProps, questionnaireAnsweringConfig } from './answeringStore'
+
+vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
+
+const ask = (id: string): Question => ({
+  id,
+  type: QuestionType.Scale,
+  phase: QuestionnairePhase.Pre,
+  sequence: 1,
+  mandatory: true,
+  answers: [1, 2, 3].map((place) => ({ id: `${id}${place}`, sequence: place })),
+})
+const questionnaire: Questionnaire = { id: 'q', questions: [ask('a'), ask('b')] }
+const address = '/product/generic-events/ge/questionnaires/q/answers'
+
+const start = (changes: Partial<AnsweringProps>) => {
+  const { dao, sent } = createTestClient()
+  const store = createStore(questionnaireAnsweringConfig, {
+    eventInfo: { eventId: 'e', questionnaireEventId: 'ge', type: CalendarEventTypes.Training },
+    phase: QuestionnairePhase.Pre,
+    rawQuestionnaire: questionnaire,
+    dao,
+    locale: 'en-GB',
+    accountSubscriptionId: 'account',
+    lastActiveSeasonId: null,
+    connectedUserId: 'me',
+    connectedPlayerId: '7',
+    usersMap: {},
+    ...changes,
+  })
+  store.mount()
+  /** The next request, once it is there. */
+  const expectRequest = async (request: string) => {
+    await vi.waitFor(() => expect(sent[0]?.request).toContain(request))
+    return sent.shift() as (typeof sent)[number]
+  }
+  return { store, sent, expectRequest }
+}
+
+test('what somebody else has answered meanwhile is not answered again, whoever has the same number', async () => {
+  const { store, sent, expectRequest } = start({})
+  await vi.waitFor(() => expect(store.getView().loadingMap.onInit).toBeFalsy())
+  const send = () => store.actions.onSendPlayerAnswers()
+
+  send()
+  const participation = await expectRequest(`GET ${address}/participation`)
+  participation.answer({ pre: [{ userId: '7' }], post: [{ userId: 'me' }] })
+  const created = await expectRequest(`POST ${address}`)
+  expect(created.body).toEqual({
+    answers: { me: { fixedAnswers: ['a2', 'b2'], freeNumericalAnswers: [], freeTextAnswers: [] } },
+  })
+  created.refuse()
+  await vi.waitFor(() => expect(store.getView().errorMap.onSendPlayerAnswers).toBeTruthy())
+  expect(store.getView().state.isDone).toBe(false)
+
+  send()
+  const second = await expectRequest(`GET ${address}/participation`)
+  second.answer({ pre: [{ userId: 'me' }], post: [] })
+  await vi.waitFor(() => expect(store.getView().errorMap.onSendPlayerAnswers).toBe('ALREADY_ANSWERED'))
+  expect(sent).toEqual([])
+  const [[, , [confirm] = []]] = vi.mocked(alert).mock.calls
+  confirm.onPress?.()
+  expect(store.getView().state.isDone).toBe(true)
+})
+
+test('an edition never replaces earlier answers that it could not read', async () => {
+  const { store, sent, expectRequest } = start({ isEdition: true, userId: 'ana' })
+  const earlier = await expectRequest(`GET ${address}`)
+  earlier.refuse()
+  await vi.waitFor(() => expect(store.getView().loadingMap.onInit).toBeFalsy())
+  store.actions.onManageNewQuestionAnswer(0, questionnaire.questions[0], 'a1')
+
+  const send = async () => {
+    store.actions.onSendPlayerAnswers()
+    const participation = await expectRequest(`GET ${address}/participation`)
+    participation.answer({ pre: [{ userId: 'ana' }], post: [] })
+    return expectRequest(`GET ${address}`)
+  }
+  const unread = await send()
+  unread.refuse()
+  await vi.waitFor(() => expect(store.getView().errorMap.onSendPlayerAnswers).toBeTruthy())
+  expect(sent).toEqual([])
+
+  const read = await send()
+  const answerWith = (answerId: string) => ({ ana: [{ answerId }] })
+  read.answer({
+    questions: ['a', 'b'].map((id) => ({ ...ask(id), answers: {}, fixedAnswers: answerWith(`${id}3`) })),
+  })
+  const replaced = await expectRequest(`PUT ${address}`)
+  expect(replaced.body).toEqual({
+    answers: { answers: { ana: { fixedAnswers: ['a1', 'b3'], freeNumericalAnswers: [], freeTextAnswers: [] } } },
+    phaseToReset: 'PRE',
+  })
+})
