@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright'
 import { afterAll, beforeAll, expect, inject, onTestFinished, test } from 'vitest'
-import { launchBrowser, openApp, post, put, remove, signIn, tab } from './phone'
+import { createTrainingForToday, launchBrowser, openApp, post, put, remove, signIn, tab } from './phone'
 
 let browser: Browser
 
@@ -73,8 +73,9 @@ test('a tapped notification opens its screen once, whether the app was open, in 
   const page = await open()
   await signIn(page, 'coach@demo.club')
   await tab(page, 'Menu').waitFor()
-  await expect.poll(async () => (await push('training', 'first')).reached).toBe(1)
-  await page.getByText('About first').last().click()
+  const trainingId = await createTrainingForToday('Evening run')
+  await expect.poll(async () => (await push('training', trainingId)).reached).toBe(1)
+  await page.getByText(`About ${trainingId}`).last().click()
   await expect.poll(() => getStack(page)).toEqual(['Home', 'Training'])
 
   await setHidden(page, true)

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import { type Browser, chromium, type Page } from 'playwright'
 import { inject } from 'vitest'
 import { chromiumPath } from '../tools/browser.mjs'
@@ -13,6 +14,25 @@ const send = (method: string) => async (path: string, body?: object) => {
 export const put = send('PUT')
 export const post = send('POST')
 export const remove = send('DELETE')
+
+/** Of the first team, today; some days it has none. Players come with what the back end expects of them. */
+export const createTrainingForToday = async (theme: string, players: object[] = []) => {
+  const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
+  const answer = await fetch(`${backendUrl}/product/football-teams/100/seasons/25/trainings`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${jwtToken}` },
+    body: JSON.stringify({
+      theme,
+      date: dayjs().startOf('day').toISOString(),
+      duration: 60,
+      type: 'technical',
+      recurrentEventId: 'every-day',
+      players,
+    }),
+  })
+  const { id } = await answer.json()
+  return String(id)
+}
 
 export const launchBrowser = () => chromium.launch({ executablePath: chromiumPath })
 

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs'
 import type { Browser } from 'playwright'
-import { afterAll, beforeAll, expect, inject, test } from 'vitest'
-import { launchBrowser, openApp, post, signIn, tab } from './phone'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { createTrainingForToday, launchBrowser, openApp, signIn, tab } from './phone'
 
 let browser: Browser
 
@@ -10,25 +9,10 @@ beforeAll(async () => {
 })
 afterAll(() => browser.close())
 
-/** Some days the first team doesn't train. */
-const createTrainingForToday = async (theme: string) => {
-  const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
-  await fetch(`${inject('backendUrl')}/product/football-teams/100/seasons/25/trainings`, {
-    method: 'POST',
-    headers: { authorization: `Bearer ${jwtToken}` },
-    body: JSON.stringify({
-      theme,
-      date: dayjs().startOf('day').toISOString(),
-      duration: 60,
-      type: 'technical',
-      recurrentEventId: 'every-day',
-      players: ['p-200', 'p-202'].map((playerId) => ({ playerId, status: { status: 'present' } })),
-    }),
-  })
-}
+const players = ['p-200', 'p-202'].map((playerId) => ({ playerId, status: { status: 'present' } }))
 
 test("a coach enters a player's attendance and rating, finds them again, and deletes one training of a series", async () => {
-  await createTrainingForToday('Early crosses')
+  await createTrainingForToday('Early crosses', players)
   const page = await openApp(browser)
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
   const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
@@ -42,7 +26,7 @@ test("a coach enters a player's attendance and rating, finds them again, and del
   await button(/Berger Noah/).click()
   await page.getByLabel('Rating').fill('3.456')
   await button(/^Attendance status/).click()
-  await shown('Justified absence').click()
+  await shown('Justified absence').last().click()
   await button('Save').click()
   await shown('Successfully updated the data.').waitFor()
 
