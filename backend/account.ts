@@ -49,7 +49,10 @@ export const accountRoutes = (open: OpenCollection) => {
     .get(`${account}/lineup-definitions`, (c) =>
       c.json(lineupDefinitions.filter(({ sportId }) => sportId === c.req.query('sportId'))),
     )
-    .post(`${account}/questionnaires/list-v2`, (c) => c.json({ items: questionnaires }))
+    .post(`${account}/questionnaires/list-v2`, async (c) => {
+      const { context } = await readBody<{ context?: string }>(c, [])
+      return c.json({ items: questionnaires.filter((entry) => !context || entry.context === context) })
+    })
     .get(`${account}/seasons/:seasonId/community-group`, (c) => c.json({ groups }))
     .get(`${account}/locations`, (c) => {
       const types = c.req.query('type')?.split(',') ?? Object.values(LocationType)

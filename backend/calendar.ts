@@ -190,18 +190,6 @@ export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       },
     )
 
-    .patch('/scouting/account-subscriptions/:account/events/:eventId/status', async (c) => {
-      const event = events.get(c.req.param('eventId'))
-      if (!event?.assignment) return c.notFound()
-      const changes = Object.entries(await readBody<Record<string, { value: unknown }>>(c, []))
-      const statuses = Object.fromEntries(changes.map(([key, { value }]) => [key, value]))
-      events.put({ ...event, assignment: { ...event.assignment, ...statuses } })
-      return c.body(null, 204)
-    })
-    .delete('/scouting/account-subscriptions/:account/events/:eventId', (c) =>
-      events.remove(c.req.param('eventId')) ? c.body(null, 204) : c.notFound(),
-    )
-
     .post('/product/calendar-events', async (c) => {
       const input = await readBody<ExtraEventInput>(c, requiredOfExtraEvent)
       return c.json(describeExtraEvent(saveExtraEvent(randomUUID(), c.var.userId, input)), 201)

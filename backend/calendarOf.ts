@@ -3,11 +3,10 @@ import { CalendarEventTypes, CalendarTarget, GameContext } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
+import { getAnalyticsPage } from './gameAnalytics'
 import type { Member } from './members'
 
 const teamNames: Record<string, string> = { [firstTeamId]: 'First team', [youthTeamId]: 'Under 19' }
-
-const analyticsPage = 'https://harbour-town.example/analytics'
 
 /** On which side of the user an event stands; null when it isn't the user's. */
 const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): CalendarTarget | 'guest' | null => {
@@ -37,7 +36,7 @@ const describe = (event: ClubEvent, target: CalendarTarget | 'guest', userId: st
   const { id, accountSubscriptionId, teamId, sessionType, answers, questionnaire, game, assignment, playerId } = event
   const player = players.find((candidate) => candidate.playerId === playerId)
   const isOfPlayer = target === CalendarTarget.Player
-  const { scoutId, observedUserIds, parent, ...assignationData } = assignment ?? {}
+  const { scoutId, observedUserIds, parent, details, ...assignationData } = assignment ?? {}
   return {
     accountSubscriptionId,
     eventId: getGenericId(id, game?.context),
@@ -58,7 +57,11 @@ const describe = (event: ClubEvent, target: CalendarTarget | 'guest', userId: st
     ...(game && {
       gameSide: game.side,
       gameContext: game.context,
-      analytics: { analyzed: game.isAnalyzed ?? false, url: analyticsPage, playerUrl: analyticsPage },
+      analytics: {
+        analyzed: game.isAnalyzed ?? false,
+        url: getAnalyticsPage(id),
+        playerUrl: getAnalyticsPage(id, isOfPlayer ? userId : undefined),
+      },
     }),
     ...(event.type === CalendarEventTypes.PlayerSession &&
       player && { playerId, playerSession: { firstName: player.firstName, lastName: player.lastName } }),

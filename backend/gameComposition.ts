@@ -9,6 +9,7 @@ import type {
   GameTeamSheet,
   GameTeams,
 } from '#/features/games/gameRecords'
+import { getUserId, listPlayers } from '#/features/games/teamSheets'
 import type { GameCopy } from './demo/games'
 import { type GameCopies, refuse } from './gameCopies'
 import { readBody } from './requests'
@@ -20,8 +21,6 @@ type EvaluationInput = { userId: string } & Partial<
 
 const context = '/game/account-subscriptions/:account/context/:context'
 const game = `${context}/games/:game`
-
-const listPlayers = ({ home, away }: GameTeams) => [home, away].flatMap((side) => side?.players?.players ?? [])
 
 const changePlayers = ({ home, away }: GameTeams, change: (player: GamePlayer) => GamePlayer): GameTeams => {
   const changeSide = (side: GameTeamSheet | undefined) => ({
@@ -42,7 +41,7 @@ const evaluate = (player: GamePlayer, { userId, rating, ...evaluation }: Evaluat
 export const gameCompositionRoutes = (copies: GameCopies) => {
   const enterParticipants = (copy: GameCopy, { players, staffs, questionnaireId }: GameParticipantsInput): GameCopy => {
     const { home, away } = copy.game.teams
-    const known = new Map(listPlayers({ home, away }).map((player) => [player.participant.userInfo.id, player]))
+    const known = new Map(listPlayers(copy.game.teams).map((player) => [getUserId(player), player]))
     const toPlayer = ({ userId, ...input }: GamePlayerInput): GamePlayer => ({
       ...(known.get(userId) ?? copies.describeNewPlayer(userId)),
       ...input,
@@ -90,7 +89,7 @@ export const gameCompositionRoutes = (copies: GameCopies) => {
       const updates = Object.values(await readBody<Record<string, EvaluationInput[]>>(c, [])).flat()
       const copy = copies.expectGame(c)
       const teams = changePlayers(copy.game.teams, (player) =>
-        updates.filter(({ userId }) => userId === player.participant.userInfo.id).reduce(evaluate, player),
+        updates.filter(({ userId }) => userId === getUserId(player)).reduce(evaluate, player),
       )
       copies.save({ ...copy, game: { ...copy.game, teams } })
       return c.body(null, 204)

@@ -1,12 +1,14 @@
 import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
-import type { GameAssignment, GamePlayer, GameTeamSheet, GameUserInfo, GameV2 } from '#/features/games/gameRecords'
+import type { GamePlayer, GameTeamSheet, GameUserInfo, GameV2 } from '#/features/games/gameRecords'
+import { listPlayers } from '#/features/games/teamSheets'
 import { CalendarEventTypes, GameContext, GameSide, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import { questionnaires } from './demo/account'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { createGames, type GameCopy } from './demo/games'
 import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
+import { describeScoutEvent } from './describeScoutEvent'
 import { computePlayTimes } from './gamePlayTimes'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
@@ -19,8 +21,6 @@ const attendance = { [Pending]: 'pending', [Confirmed]: 'accepted', [Denined]: '
 
 export const refuse = (status: 400 | 403 | 404 | 409, code: string) =>
   new HTTPException(status, { res: Response.json({ code }, { status }) })
-
-const listPlayers = ({ home, away }: GameV2['teams']) => [home, away].flatMap((side) => side?.players?.players ?? [])
 
 /** The games of all accounts. Who comes is written in the calendar alone. */
 export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
@@ -46,20 +46,6 @@ export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
   }
 
   const findAssignments = ({ id }: GameCopy) => events.all().filter(({ assignment }) => assignment?.parent?.id === id)
-
-  const describeAssignment = ({ id, label, startDate, endDate, assignment }: ClubEvent): GameAssignment => ({
-    event: { id, title: label, startDate, endDate },
-    questionnaire: null,
-    scouts: assignment ? [describeUser(assignment.scoutId)] : [],
-    observedPlayers: (assignment?.observedUserIds ?? []).map((userId) => ({ id: userId })),
-    travelInformations: {
-      travelStatus: assignment?.travelStatus,
-      ticketStatus: assignment?.ticketStatus,
-      accommodationStatus: assignment?.accommodationStatus,
-    },
-    taskStatus: assignment?.taskStatus,
-    validationStatus: assignment?.validationStatus,
-  })
 
   const describe = (copy: GameCopy): GameV2 => {
     const { game, lineups } = copy
@@ -90,7 +76,7 @@ export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
       questionnaireLabel: questionnaires.find(({ id }) => id === questionnaireId)?.name ?? null,
       teams: { home: describeSide(game.teams.home), away: describeSide(game.teams.away) },
       info: { ...game.info, contexts },
-      children: findAssignments(copy).map(describeAssignment),
+      children: findAssignments(copy).map((event) => describeScoutEvent(event, describeUser)),
     }
   }
 
@@ -153,6 +139,10 @@ export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
     expectWithGenericId: (c: Context<SignedIn>) => {
       const copy = copies.get(c.req.param('event') ?? '')
       return show(c, copy?.accountSubscriptionId === c.req.param('account') ? copy : undefined)
+    },
+    findWithGenericId: (accountSubscriptionId: string, id: string) => {
+      const copy = copies.get(id)
+      return copy?.accountSubscriptionId === accountSubscriptionId ? copy : undefined
     },
     expectWithPeriod: (c: Context<SignedIn>): GameCopy => {
       const { account, context, period } = c.req.param()

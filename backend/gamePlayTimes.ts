@@ -1,3 +1,4 @@
+import { getUserId, listPlayers } from '#/features/games/teamSheets'
 import { GamePeriodType, PlayerCompositionStatus } from '#/model/enums'
 import type { GameCopy } from './demo/games'
 
@@ -5,11 +6,10 @@ import type { GameCopy } from './demo/games'
 export const computePlayTimes = ({ game, actions }: GameCopy, now: Date): Record<string, number> => {
   if ((game.event.endDate ?? '') > now.toISOString()) return {}
   const length = game.info.periods?.find(({ type }) => type === GamePeriodType.Full)?.generic.duration ?? 0
-  const players = [game.teams.home, game.teams.away].flatMap((side) => side?.players?.players ?? [])
   const times = Object.fromEntries(
-    players
+    listPlayers(game.teams)
       .filter(({ status }) => status === PlayerCompositionStatus.Starter)
-      .map(({ participant }) => [participant.userInfo.id, length]),
+      .map((player) => [getUserId(player), length]),
   )
   for (const { type, timeInSec, userId, children } of actions) {
     const left = Math.max(0, length - (timeInSec ?? 0))

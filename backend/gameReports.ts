@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import type { SnapshotSearch } from '#/api/services/performance'
 import type { GamePlayer } from '#/features/games/gameRecords'
+import { listPlayers } from '#/features/games/teamSheets'
 import {
   DashboardSnapshotEntityType,
   GameContext,
@@ -57,10 +58,7 @@ export const gameReportRoutes = (copies: GameCopies) => {
       // What was asked after other events is compared elsewhere.
       if (session.gameContext !== GameContext.Official) return next()
       if (!copy) return c.notFound()
-      const { home, away } = copies.describe(copy).teams
-      const players = [home, away]
-        .flatMap((side) => side?.players?.players ?? [])
-        .filter(({ computedPlayTime }) => computedPlayTime)
+      const players = listPlayers(copies.describe(copy).teams).filter(({ computedPlayTime }) => computedPlayTime)
       return c.json({
         playerResults: players.map((player) => measure(player, session.id)),
         indicators: [...indicators, ...goalkeeperIndicators].map(([id, , secondaryType]) => ({ id, secondaryType })),

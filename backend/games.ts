@@ -115,7 +115,13 @@ export const gameRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const copy = copies.create({ accountSubscriptionId, lineups: [], actions: [], game }, context, c.var.userId)
       return c.json(copies.describe(copy), 201)
     })
-    .get(game, (c) => c.json(copies.describe(copies.expectGame(c))))
+    .get(game, (c) => {
+      const { account: accountSubscriptionId, game: groupingId, context } = c.req.param()
+      // Scouts are sent to official games, too, which are taken into their context with the first assignment.
+      const isOnlyOfficial =
+        context === GameContext.Scouting && !copies.find(accountSubscriptionId, groupingId, GameContext.Scouting)
+      return c.json(copies.describe(copies.expectGame(c, isOnlyOfficial ? GameContext.Official : context)))
+    })
     .put(game, async (c) => {
       const input = await readBody<GameInput>(c, requiredOfGame)
       const copy = copies.expectGame(c)

@@ -12,7 +12,7 @@ const training = `${trainings}/:training`
 
 /** Sessions that players record for themselves. They share the addresses of trainings, which come next. */
 export const playerSessionRoutes = (open: OpenCollection, season: ClubEvent[]) => {
-  const { events, members, describe, save, remove } = openTrainingRecords(open, season)
+  const { events, members, describe, save, saveExercises, remove } = openTrainingRecords(open, season)
 
   const expectRight = (c: Context<SignedIn>, teamId: string | undefined, playerId: string | undefined) => {
     const member = members.get(c.var.userId)
@@ -44,6 +44,12 @@ export const playerSessionRoutes = (open: OpenCollection, season: ClubEvent[]) =
       const session = findSession(c)
       if (!session) return next()
       return c.json(describe(save(c.req.param('team'), await readBody<SessionInput>(c, requiredOfSession), session)))
+    })
+    .put(`${training}/exercises`, async (c, next) => {
+      const session = findSession(c)
+      if (!session) return next()
+      saveExercises(session, await c.req.json())
+      return c.body(null, 204)
     })
     .delete(training, async (c, next) => {
       const session = findSession(c)

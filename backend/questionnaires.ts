@@ -10,6 +10,7 @@ import type {
 import type { Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
 import { QuestionnairePhase } from '#/model/enums'
 import { type ClubEvent, choose, getGenericId } from './demo/clubEvents'
+import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { inventAnswers } from './demo/questionnaireAnswers'
 import { forms } from './demo/questionnaires'
@@ -38,8 +39,14 @@ const isAnswered = ({ id }: Question, { fixedAnswers, freeNumericalAnswers, free
 export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
   const squad = open('players', players)
+  const scouted = open('scoutedPlayers', scoutedPlayers)
   const members = createMembers(open)
   const given = open<PhaseAnswers>('questionnaireAnswers')
+
+  const describeScouted = (userId: string): Respondent => {
+    const { firstName, lastName } = scouted.get(userId) ?? members.get(userId) ?? {}
+    return { userId, firstname: firstName, lastname: lastName }
+  }
 
   /** The event with its questionnaire, and whose answers the asker may see and give: players only their own. */
   const expectAsked = (c: Context<SignedIn>, eventId = c.req.param('event')): Asked => {
@@ -48,9 +55,13 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     const form = forms.find(({ id }) => id === event?.questionnaire?.id)
     const member = members.get(c.var.userId)
     const isOfTeam = [...(member?.coachedTeamIds ?? []), ...(member?.playedTeamIds ?? [])].includes(event?.teamId ?? '')
-    if (!event || !form || !isOfTeam || (questionnaire && questionnaire !== form.id)) {
+    const isScouting =
+      event?.assignment && !member?.playerId && member?.accountSubscriptionIds.includes(event.accountSubscriptionId)
+    if (!event || !form || !(isOfTeam || isScouting) || (questionnaire && questionnaire !== form.id)) {
       throw refuse(404, 'QUESTIONNAIRE_NOT_FOUND')
     }
+    // A scout reports on each of the players to watch.
+    if (event.assignment) return { event, form, people: (event.assignment.observedUserIds ?? []).map(describeScouted) }
     const called = Object.keys(event.answers)
     const people = squad
       .all()

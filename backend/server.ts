@@ -7,9 +7,13 @@ import { calendarRoutes } from './calendar'
 import { clubDatabaseRoutes } from './clubDatabase'
 import { createSeasons } from './demo/season'
 import { documentRoutes } from './documents'
+import { exerciseDiagramRoutes, exerciseRoutes } from './exercises'
+import { gameAnalyticsRoutes } from './gameAnalytics'
 import { gameRoutes } from './games'
+import { legacyGameRoutes } from './legacyGames'
 import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
 import { monitoringRoutes } from './monitoring'
+import { noteEditorRoutes, noteRoutes } from './notes'
 import { notificationRoutes } from './notifications'
 import { placesRoutes } from './places'
 import { playerSessionRoutes } from './playerSessions'
@@ -20,6 +24,8 @@ import { questionnaireRoutes } from './questionnaires'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
 import { scoutingRoutes } from './scouting'
+import { scoutingEventRoutes } from './scoutingEvents'
+import { scoutingPlayerRoutes } from './scoutingPlayers'
 import { searchRoutes } from './search'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
 import { createStorage } from './storage'
@@ -77,23 +83,31 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', storage.fileRoutes(tokens.userOf))
       .route('/', administrativeDocuments.providerRoutes)
       .route('/', mediaFileRoutes())
+      .route('/', noteEditorRoutes())
+      .route('/', exerciseDiagramRoutes(tokens.userOf))
       .route('/', pictureRoutes(open))
+      .route('/', gameAnalyticsRoutes(open, season, tokens.userOf))
       .use(signedIn)
       .route('/', sessionRoutes(open))
       .route('/', placesRoutes())
       .route('/', calendarRoutes(open, season))
       .route('/', gameRoutes(open, season))
+      .route('/', legacyGameRoutes(open, season))
       .route('/', playerSessionRoutes(open, season))
       .route('/', trainingRoutes(open, season))
+      .route('/', exerciseRoutes(open, storage))
       .route('/', monitoringRoutes(open, season))
       .route('/', questionnaireRoutes(open, season))
       .route('/', playerStatusRoutes(open))
       .route('/', playerRoutes(open, season))
+      .route('/', scoutingEventRoutes(open, season))
       .route('/', scoutingRoutes(open))
+      .route('/', scoutingPlayerRoutes(open))
       .route('/', clubDatabaseRoutes(open))
       .route('/', searchRoutes(open))
       .route('/', storage.uploadRoutes)
       .route('/', documentRoutes(open, storage))
+      .route('/', noteRoutes(open, season))
       .route('/', administrativeDocuments.documentRoutes)
       .route('/', mediaCenterRoutes(open))
       .route('/', accountRoutes(open))

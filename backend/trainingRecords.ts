@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { TrainingExerciseInput } from '#/api/services/exercises'
 import type {
   PlayerSessionInput,
   SelectedExercise,
@@ -11,6 +12,7 @@ import { footballAccount } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
 import { createTrainingDetails, staffRoles, type TrainingDetails, trainingTags } from './demo/trainings'
+import { describeSelectedExercise } from './exercises'
 import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
@@ -59,6 +61,7 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
         const { firstName, lastName } = members.get(id) ?? {}
         return lastName ? { id, firstName, lastName, role: { label: staffRoles[id] ?? null } } : []
       }),
+      exercises: details.exercises.map((entry) => describeSelectedExercise(open, entry)),
       players: details.players.flatMap((row) => {
         const { userId, firstName, lastName } = squad.get(row.playerId) ?? {}
         return userId ? { ...row, userId, firstName, lastName } : []
@@ -80,17 +83,19 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
       .filter(({ startDate }) => Math.abs(Date.parse(startDate) - Date.parse(booking?.startDate ?? '')) < 86_400_000)
       .some((event) => areBothBooked(getDetails(event).booking, booking))
 
+  const toExercise = ({ parameters, ...entry }: TrainingExerciseInput): SelectedExercise => ({
+    ...entry,
+    parameters: parameters.map(({ parameterId, value }) => ({ parameter: { id: parameterId }, value })),
+  })
+  const saveExercises = (event: ClubEvent, exercises: TrainingExerciseInput[]) =>
+    changed.put({ ...getDetails(event), exercises: exercises.map(toExercise) })
+
   /** Keeps what the input leaves out. A player's own session has his id. */
   const save = (teamId: string, input: SessionInput, former?: ClubEvent, playerId = former?.playerId) => {
     const id = former?.id ?? randomUUID()
     const known = former && getDetails(former)
     const booking = placeBooking(input)
     if (isTaken(booking, id)) throw refuse(409, 'PLACE_TAKEN')
-    const exercises = (input.exercises ?? []).map((entry): SelectedExercise => {
-      const stored = known?.exercises.find((exercise) => exercise.id === entry.id)
-      const parameters = entry.parameters.map(({ parameterId, value }) => ({ parameter: { id: parameterId }, value }))
-      return { ...stored, ...entry, parameters }
-    })
     changed.put({
       id,
       comment: input.comment,
@@ -105,7 +110,7 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
         ...known?.players.find(({ playerId }) => playerId === row.playerId),
         ...row,
       })),
-      exercises: input.exercises ? exercises : (known?.exercises ?? []),
+      exercises: input.exercises ? input.exercises.map(toExercise) : (known?.exercises ?? []),
       tagIds: input.tagIds ?? [],
       staffIds: input.staffIds ?? [],
     })
@@ -139,5 +144,5 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
     changed.remove(id)
   }
 
-  return { events, squad, members, getDetails, putDetails: changed.put, describe, save, remove }
+  return { events, squad, members, getDetails, putDetails: changed.put, describe, save, saveExercises, remove }
 }

@@ -19,7 +19,10 @@ const training = `${trainings}/:training`
 
 /** Trainings of the club's teams. */
 export const trainingRoutes = (open: OpenCollection, season: ClubEvent[]) => {
-  const { events, squad, members, getDetails, putDetails, describe, save, remove } = openTrainingRecords(open, season)
+  const { events, squad, members, getDetails, putDetails, describe, save, saveExercises, remove } = openTrainingRecords(
+    open,
+    season,
+  )
 
   /** The training that the path names. Players don't find what is hidden from them. */
   const expectTraining = (c: Context<SignedIn>) => {
@@ -57,6 +60,10 @@ export const trainingRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     })
     .delete(training, (c) => {
       remove(expectTraining(c))
+      return c.body(null, 204)
+    })
+    .put(`${training}/exercises`, async (c) => {
+      saveExercises(expectTraining(c), await c.req.json())
       return c.body(null, 204)
     })
     .delete(`${team}/seasons/:season/recurrent-trainings/:series`, (c) => {

@@ -34,6 +34,21 @@ export const createTrainingForToday = async (theme: string, players: object[] = 
   return String(id)
 }
 
+/** Of the under-19s, since this morning, against whom it is told. */
+export const createYouthGameForToday = async (adversary: string) => {
+  const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
+  await fetch(`${backendUrl}/product/teams/101/games`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${jwtToken}` },
+    body: JSON.stringify({
+      adversaryTeam: { teamName: adversary },
+      side: 'home',
+      date: dayjs().startOf('day').toISOString(),
+      location: {},
+    }),
+  })
+}
+
 export const launchBrowser = () => chromium.launch({ executablePath: chromiumPath })
 
 /** The app as it is on a phone where nobody has signed in. */

@@ -55,6 +55,13 @@ export const questionnaires = [
     ...questionnaire('q-game-staff', 'Game analysis', QuestionnaireContext.Game, QuestionnaireAudience.Coach),
     teamId: firstTeamId,
   },
+  questionnaire(
+    'q-scout-stadium',
+    'Player report, stadium',
+    QuestionnaireContext.Scouting,
+    QuestionnaireAudience.Coach,
+  ),
+  questionnaire('q-scout-video', 'Player report, video', QuestionnaireContext.Scouting, QuestionnaireAudience.Coach),
   questionnaire('q-staff', 'Staff review', QuestionnaireContext.Training, QuestionnaireAudience.Coach),
 ]
 

@@ -1,11 +1,14 @@
 import type { AssignationData } from '#/features/calendar/calendarRecords'
+import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
 import { formatDate, getDayNumber } from '#/model/calendarDates'
 import {
+  BookingStatus,
   CalendarEventTypes,
   GameContext,
   GameSide,
   PlayerConvocationStatus,
   QuestionnairePhase,
+  ScoutingEventLevel,
   ScoutingReportType,
   TaskStatus,
   ValidationStatus,
@@ -47,6 +50,8 @@ export type ClubEvent = {
     scoutId: string
     observedUserIds?: string[]
     parent?: { id: string; groupingId: string; label: string }
+    /** What the calendar doesn't tell. */
+    details?: Pick<ScoutEvent, 'level' | 'playersAssignmentMode' | 'eventLocation' | 'travelInformations' | 'links'>
   }
   /** Of an event that somebody entered. */
   custom?: { ownerId: string; location?: string; visioUrl?: string | null; desc?: string }
@@ -68,6 +73,18 @@ const questionnaires = {
   wellness: { id: 'q-wellness', phases: [Pre] },
   effort: { id: 'q-effort', phases: [Post] },
   game: { id: 'q-game', phases: [Pre, Post] },
+  stadium: { id: 'q-scout-stadium', phases: [Post] },
+  video: { id: 'q-scout-video', phases: [Post] },
+}
+
+const stadiumVisit = {
+  level: ScoutingEventLevel.Senior,
+  eventLocation: { address: '12 Station Road', city: 'Northshore', zipCode: 'NS2 7AB', country: 'United Kingdom' },
+  travelInformations: {
+    ticketInformations: 'Main stand, row F. The ticket is at the visitors desk.',
+    travelInformations: 'Train at 15:12, back at 22:40.',
+    parking: 'Gate 3, ask for the scouts list.',
+  },
 }
 
 /** The same text always gives the same number below the limit: the club looks the same after each start. */
@@ -180,28 +197,35 @@ export const createDiary = (date: Date, now: Date) => {
     invite: (label: string, times: Times, called: string[], custom: NonNullable<ClubEvent['custom']>) =>
       add(CalendarEventTypes.Event, label, times, { called, custom }),
 
-    /** Sends a scout to a game, or to watch a player on video. */
+    /** Sends a scout to a game, or has him watch a player on video. */
     scout: (scoutId: string, isGame: boolean) => {
       const [home, away] = [opponents[week % 8], opponents[(week + 3) % 8]]
-      const label = isGame ? `${home.name} - ${away.name}` : `Watch no. ${(week % 10) + 2} of ${home.name}`
+      const shirtNumber = (week % 10) + 2
+      const label = isGame ? `${home.name} - ${away.name}` : `Watch no. ${shirtNumber} of ${home.name}`
       const game =
         isGame &&
         add(CalendarEventTypes.GameV2, label, ['18:00', '19:30'], {
           accountSubscriptionId: scoutingAccount,
           game: { context: GameContext.Scouting, side: GameSide.Home, teamIds: [home.teamId, away.teamId] },
         })
+      const observedUserIds = isGame
+        ? [`u-${home.teamId}11`, `u-${home.teamId}08`, `u-${away.teamId}10`]
+        : [`u-${home.teamId}${String(shirtNumber).padStart(2, '0')}`]
       add(CalendarEventTypes.ScoutingEvent, label, ['18:00', '20:00'], {
         accountSubscriptionId: scoutingAccount,
+        questionnaire: isGame ? questionnaires.stadium : questionnaires.video,
+        participation: hasPassed ? Object.fromEntries(observedUserIds.map((userId) => [userId, [Post]])) : {},
         assignment: {
           scoutId,
           reportType: isGame ? ScoutingReportType.Stadium : ScoutingReportType.Video,
           taskStatus: hasPassed ? TaskStatus.Done : TaskStatus.Todo,
-          validationStatus: hasPassed ? ValidationStatus.Approved : null,
-          ticketStatus: null,
+          validationStatus: hasPassed || isGame ? ValidationStatus.Approved : null,
+          ticketStatus: isGame ? BookingStatus.Booked : null,
           accommodationStatus: null,
-          travelStatus: null,
-          observedUserIds: [`u-${home.teamId}11`],
+          travelStatus: isGame ? BookingStatus.OwnArrangement : null,
+          observedUserIds,
           parent: game ? { id: getGenericId(game.id, GameContext.Scouting), groupingId: game.id, label } : undefined,
+          details: isGame ? stadiumVisit : undefined,
         },
       })
     },

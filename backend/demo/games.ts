@@ -12,6 +12,7 @@ import {
   WeatherId,
 } from '#/model/enums'
 import { getPositionGroupOfPosition } from '#/model/positions'
+import { drawCrest } from '../crests'
 import { countPoints, createPeriods } from '../gamePeriods'
 import { lineupDefinitions } from './account'
 import { firstTeamId, people, youthTeamId } from './club'
@@ -41,10 +42,10 @@ export type GameCopy = {
 }
 
 export const teams = [
-  { teamId: firstTeamId, name: 'First team', logoUrl: null },
-  { teamId: youthTeamId, name: 'Under 19', logoUrl: null },
-  ...opponents.map((team) => ({ ...team, logoUrl: null })),
-]
+  { teamId: firstTeamId, name: 'First team' },
+  { teamId: youthTeamId, name: 'Under 19' },
+  ...opponents,
+].map((team) => ({ ...team, logoUrl: drawCrest(team.name) }))
 
 /** Kinds of competitions. The app proposes the second one for a new game. */
 export const competitions = ['Friendly', 'League', 'Cup'].map((name, index) => ({
@@ -130,7 +131,9 @@ const toPlayer = (
 /** What happens in a game: goals, cards, changes, a corner and a shot for each team. */
 const play = (event: ClubEvent, id: string, teamId: string, starters: string[], bench: Candidate[]) => {
   const fresh = bench.filter(({ positionGroupId }) => positionGroupId !== goalkeeperGroup)
-  const attackers = starters.slice(5)
+  const midfield = starters.slice(5, 8)
+  /** Those who are never taken off. */
+  const attackers = starters.slice(8)
   const actions: GenericEventAction[] = []
   const add = (type: string, minute: number, details: Partial<GenericEventAction>) => {
     const actionId = `${id}-${teamId}-${actions.length + 1}`
@@ -158,13 +161,13 @@ const play = (event: ClubEvent, id: string, teamId: string, starters: string[], 
       children: assistant === userId ? [] : [{ id: '', type: 'assist', userId: assistant }],
     })
   }
-  add('yellow_card', at('card'), { userId: pick('card', starters.slice(1)) })
+  add('yellow_card', at('card'), { userId: pick('card', starters.slice(1, 5)) })
   add('corner', at('corner'), { userId: pick('corner', attackers), props: { side: 'left' } })
   add('shot', at('shot'), { userId: pick('shot', attackers), successful: true, props: { body_part: 'left_foot' } })
   for (const [index, { userId }] of fresh.slice(0, 3).entries()) {
     add('substitution', 58 + index * 12, {
       userId,
-      children: [{ id: '', type: 'substituted', userId: attackers[index] }],
+      children: [{ id: '', type: 'substituted', userId: midfield[index] }],
     })
   }
   return actions

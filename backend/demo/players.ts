@@ -34,6 +34,12 @@ const rows: [string, string, string, string, number, string, string[]][] = [
   ['Tariq', 'Hassan', 'EG', '2009-08-14', 11, '26', youth],
   ['Duc', 'Nguyễn', 'VN', '2008-11-26', 9, '24', youth],
   ['Elias', 'Schäfer', 'DE', '2009-05-20', 4, '6', youth],
+  ['Callum', 'Fraser', 'GB', '2009-07-02', 13, '1', youth],
+  ['Andrei', 'Popescu', 'RO', '2008-09-09', 3, '4', youth],
+  ['Seo-jun', 'Kim', 'KR', '2009-03-17', 7, '12', youth],
+  ['Milan', 'Horváth', 'HU', '2008-08-30', 10, '15', youth],
+  ['Mamadou', 'Traoré', 'ML', '2009-06-11', 14, '23', youth],
+  ['Jakub', 'Dvořák', 'CZ', '2008-07-21', 16, '9', youth],
 ]
 
 const statuses: Record<string, string> = {

@@ -114,6 +114,40 @@ const work: Entry = [
   { type: QuestionType.List, category: QuestionCategory.Performance, options: levels('Excellent', 'Well', 'Average') },
 ]
 
+/** What a scout judges of a player. */
+const judge = (key: string, shortText: string, longText: string, category: QuestionCategory): Entry => [
+  key,
+  shortText,
+  longText,
+  {
+    category,
+    indicatorCategoryId: null,
+    options: levels('Outstanding', 'Strong', 'Solid', 'Limited', 'Weak').map((option) => ({ ...option, alert: false })),
+  },
+]
+const technique = judge('technique', 'Technique', 'First touch, passing and finishing', QuestionCategory.Performance)
+const decisions = judge('decisions', 'Decisions', 'Positioning and choices on the ball', QuestionCategory.AnalysisVar)
+const athlete = judge('athlete', 'Physique', 'Speed, strength and stamina', QuestionCategory.Fitness)
+const advice: Entry = [
+  'advice',
+  'Advice',
+  'What should we do next?',
+  {
+    type: QuestionType.List,
+    category: QuestionCategory.Other_2,
+    options: [
+      { text: 'Sign now', color: good },
+      { text: 'Watch again', color: fair },
+      { text: 'Keep an eye on', color: middling },
+      { text: 'Drop', color: bad },
+    ],
+  },
+]
+const remark = (longText: string, ...suggestions: string[]): Entry => {
+  const [key, shortText, , details] = comment(...suggestions)
+  return [key, shortText, longText, details]
+}
+
 export const forms: Questionnaire[] = [
   createForm('q-wellness', QuestionnaireType.SinglePage, {
     PRE: [
@@ -227,5 +261,18 @@ export const forms: Questionnaire[] = [
     ],
   }),
   createForm('q-game-staff', QuestionnaireType.SinglePage, { POST: [work, comment('Good reaction after half-time')] }),
+  createForm('q-scout-stadium', QuestionnaireType.SinglePage, {
+    POST: [
+      technique,
+      decisions,
+      athlete,
+      judge('character', 'Character', 'Attitude, talk and reaction to setbacks', QuestionCategory.Confiance),
+      advice,
+      remark('What did you see that no video shows?', 'Leads the warm-up', 'Talks a lot', 'Quiet after mistakes'),
+    ],
+  }),
+  createForm('q-scout-video', QuestionnaireType.SinglePage, {
+    POST: [technique, decisions, athlete, advice, remark('Which scenes tell most?', 'Both goals', 'Second half only')],
+  }),
   createForm('q-staff', QuestionnaireType.SinglePage, { POST: [work, comment('Needs more finishing')] }),
 ]

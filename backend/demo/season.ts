@@ -4,8 +4,9 @@ import { players } from './players'
 
 const coachId = 'u-100'
 const doctorId = 'u-400'
-const scoutIds = ['u-300', 'u-500']
-const staffIds = [coachId, doctorId, 'u-500']
+const scoutId = 'u-300'
+const secondScoutId = 'u-500'
+const staffIds = [coachId, doctorId, secondScoutId]
 const sponsoredIds = ['u-200', 'u-202', 'u-204']
 
 const daysBack = 455
@@ -48,21 +49,22 @@ const week: ((diary: Diary) => void)[] = [
     else train(firstTeamId, ['10:00', '11:30'], 'technical')
     for (const player of firstTeam.slice(week % 4, (week % 4) + 2)) workOut(player, ['16:00', '17:00'])
     train(youthTeamId, ['17:30', '19:00'], 'tactical')
-    scout(scoutIds[0], false)
+    scout(scoutId, false)
   },
   ({ train, check, invite }) => {
     check(firstTeamId, ['07:30', '08:00'])
     train(firstTeamId, ['10:00', '11:30'], 'tactical')
     invite('Medical round', ['11:00', '12:30'], [coachId, doctorId], { ownerId: doctorId, location: 'Medical room' })
   },
-  ({ train, check }) => {
+  ({ train, check, scout }) => {
     check(firstTeamId, ['07:30', '08:00'])
     train(firstTeamId, ['10:30', '11:30'], 'tactical', 'Set pieces')
     train(youthTeamId, ['17:30', '18:45'], 'technical')
+    scout(secondScoutId, false)
   },
-  ({ week, play, scout }) => {
+  ({ play, scout }) => {
     play('gamev2', firstTeamId, ['15:00', '16:30'], 'First team')
-    scout(scoutIds[week % 2], true)
+    scout(scoutId, true)
   },
 ]
 

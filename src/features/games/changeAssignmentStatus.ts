@@ -1,6 +1,10 @@
 import type { AssignmentStatusKey, GameAssignment, GameV2 } from './gameRecords'
 
-const changeStatus = (assignment: GameAssignment, key: AssignmentStatusKey, value: string | null): GameAssignment =>
+export const changeStatus = (
+  assignment: GameAssignment,
+  key: AssignmentStatusKey,
+  value: string | null,
+): GameAssignment =>
   key === 'taskStatus' || key === 'validationStatus'
     ? { ...assignment, [key]: value }
     : { ...assignment, travelInformations: { ...assignment.travelInformations, [key]: value } }

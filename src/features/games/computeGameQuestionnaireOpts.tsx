@@ -1,5 +1,6 @@
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { AnswerableBy, GameContext } from '#/model/enums'
 import { Icon } from '#/ui/components/Icon'
 import { EMPTY_QUESTIONNAIRE, filterQuestionnairesForTeamInContext, type Questionnaires } from './gameQuestionnaires'
@@ -21,5 +22,5 @@ export const computeGameQuestionnaireOpts = (
   )
   if (options.length === 0) return []
   const none = { value: EMPTY_QUESTIONNAIRE, label: translate('questionnaire.no_questionnaire') }
-  return [none, ...options.sort((one, other) => one.label.localeCompare(other.label))]
+  return [none, ...options.sort(compareLabels)]
 }

@@ -1,5 +1,6 @@
 import type { GameEventUserMap, GenericEventAction } from './gameEventRecords'
 import type { GameUserInfo, GameV2 } from './gameRecords'
+import { listPlayers } from './teamSheets'
 
 type Maybe<Value> = Value | null | undefined
 
@@ -22,8 +23,9 @@ export const computeEventUsersFromGameEvent = (
   action: Maybe<GenericEventAction>,
 ): GameEventUserMap => {
   const userIds = new Set(extractUserIdsFromGameEvent(action))
-  const players = [game?.teams.home, game?.teams.away].flatMap((side) => side?.players?.players ?? [])
-  const users = players.map(({ participant }) => participant.userInfo).filter(({ id }) => userIds.has(id))
+  const users = listPlayers(game?.teams)
+    .map(({ participant }) => participant.userInfo)
+    .filter(({ id }) => userIds.has(id))
   return Object.fromEntries(users.map((user) => [user.id, pickNames(user)]))
 }
 

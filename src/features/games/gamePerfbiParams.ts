@@ -2,9 +2,7 @@ import { compareTexts } from '#/model/compareTexts'
 import { SessionType } from '#/model/enums'
 import { findFullPeriod } from './gameDurations'
 import type { GameAssignment, GameV2 } from './gameRecords'
-
-const getPlayerIds = ({ home, away }: GameV2['teams']) =>
-  [home, away].flatMap((side) => side?.players?.players ?? []).map(({ participant }) => participant.userInfo.id)
+import { getUserId, listPlayers } from './teamSheets'
 
 const getLabel = ({ scouts, questionnaire }: GameAssignment) => {
   const [scout] = scouts
@@ -39,7 +37,7 @@ export const getGamePerfbiParams = (game: GameV2 | null | undefined, assignmentE
   return {
     date: event.startDate,
     sessionId: assignmentId ?? event.id,
-    userIds: assignmentId ? (assignment?.observedPlayers ?? []).map(({ id }) => id) : getPlayerIds(teams),
+    userIds: assignmentId ? (assignment?.observedPlayers ?? []).map(({ id }) => id) : listPlayers(teams).map(getUserId),
     label: `${teams.home?.team?.name ?? ''} - ${teams.away?.team?.name ?? ''}`,
     gameContext: game.context,
     sessionType: assignmentId ? SessionType.ScoutingEvent : SessionType.GameV2,

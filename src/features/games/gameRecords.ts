@@ -1,3 +1,4 @@
+import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
 import type {
   GameContext,
   GamePeriodType,
@@ -67,19 +68,7 @@ export type GamePeriod = {
 }
 
 /** Sends a scout to the game. */
-export type GameAssignment = {
-  event: { id: string; title?: string | null; startDate?: string | null; endDate?: string | null }
-  questionnaire?: { id?: string; label?: string | null } | null
-  scouts: GameUserInfo[]
-  observedPlayers: { id: string }[]
-  travelInformations?: {
-    travelStatus?: string | null
-    ticketStatus?: string | null
-    accommodationStatus?: string | null
-  } | null
-  taskStatus?: string | null
-  validationStatus?: string | null
-}
+export type GameAssignment = ScoutEvent
 
 export type AssignmentStatusKey =
   'taskStatus' | 'validationStatus' | 'travelStatus' | 'ticketStatus' | 'accommodationStatus'

@@ -36,6 +36,7 @@ import type {
 } from './gameRecords'
 import { allSnapshots, getSnapshotGameKey, getSnapshotGamePartialKey, SNAPSHOTS_GAME_COUNT } from './gameSnapshots'
 import { computeGameUserStatistics } from './gameStatistics'
+import { getUserId, listPlayers } from './teamSheets'
 
 type State = GameV2State
 
@@ -372,8 +373,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
           },
         )
         const { home, away } = game?.teams ?? {}
-        const players = [home, away].flatMap((side) => side?.players?.players ?? [])
-        const playersMap = Object.fromEntries(players.map((player) => [player.participant.userInfo.id, player]))
+        const playersMap = Object.fromEntries(listPlayers(game?.teams).map((player) => [getUserId(player), player]))
         return computeGameUserStatistics(answer, playersMap, home?.team, away?.team)
       },
       effects: ({ res }) => ({ userStats: res }),
@@ -440,7 +440,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
     onLocallyUpdateTeamPlayersReview: ({ s, args: [reviews] }) => {
       if (!s.game) return null
       const teams = changePlayers(s.game.teams, (players) =>
-        players.map((player) => ({ ...player, ...reviews[player.participant.userInfo.id] })),
+        players.map((player) => ({ ...player, ...reviews[getUserId(player)] })),
       )
       const game = { ...s.game, teams }
       return { game, rawGame: game }

@@ -12,7 +12,7 @@ import { Modal } from '#/ui/components/Modal'
 import { Switch } from '#/ui/components/Switch'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
-import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { findPlayerPositionOnPitch } from './pitchPositions'
 import type { PositionPressInfo } from './positionPressInfo'
 import { useFormState } from './useFormState'
@@ -163,7 +163,14 @@ const Choice = <Value extends string>({ title, values, chosen, getLabel, onChang
 const styles = StyleSheet.create({
   dialog: { width: '100%', maxWidth: 500 },
   body: { gap: VIEW_SPACING * 2 },
-  profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: VIEW_SPACING, paddingLeft: VIEW_SPACING },
+  profile: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VIEW_SPACING,
+    paddingLeft: CARD_PADDING,
+    paddingTop: VIEW_SPACING,
+  },
   name: { flex: 1 },
   choice: { gap: VIEW_SPACING },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: VIEW_SPACING },

@@ -1,6 +1,7 @@
 import type { LineupDefinition } from '#/features/games/AccountContext'
 import { getDefaultNbOfPlayersOnLineupForSportId } from '#/features/games/compositionRules'
 import type { SelectOption } from '#/forms/SelectOption'
+import { compareLabels } from '#/model/compareTexts'
 
 /** The formations by their number of players: the sport's usual one first, then from large to small. */
 export const computeLineupDefinitionOptions = (
@@ -10,7 +11,7 @@ export const computeLineupDefinitionOptions = (
   const usualSize = getDefaultNbOfPlayersOnLineupForSportId(sportId)
   return definitions
     .map(({ id, name = '', positions }) => ({ value: id, label: name, size: positions.length }))
-    .sort((one, other) => other.size - one.size || one.label.localeCompare(other.label))
+    .sort((one, other) => other.size - one.size || compareLabels(one, other))
     .map(({ size, ...option }) => ({
       ...option,
       groupId: String(size),

@@ -1,6 +1,7 @@
 import type { LineupDefinition } from '#/features/games/AccountContext'
 import { retrieveAllowedPositionGroupBySport } from '#/features/games/compositionRules'
 import type { GamePlayer, GamePlayerPosition } from '#/features/games/gameRecords'
+import { getUserId } from '#/features/games/teamSheets'
 import { GameSide, PlayerCompositionStatus } from '#/model/enums'
 import { getPositionGroupOfPosition } from '#/model/positions'
 import { filterPitchPositions } from './pitchPositions'
@@ -13,8 +14,6 @@ export type LineupSheet = { players: GamePlayer[]; positions: GamePlayerPosition
 export type LineupSheets = Record<GameSide, LineupSheet>
 export type SideTeamIds = Record<GameSide, Id>
 
-const idOf = ({ participant }: GamePlayer) => participant.userInfo.id
-
 const changeBoth = ({ home, away }: LineupSheets, change: (sheet: LineupSheet) => LineupSheet): LineupSheets => ({
   home: change(home),
   away: change(away),
@@ -22,7 +21,7 @@ const changeBoth = ({ home, away }: LineupSheets, change: (sheet: LineupSheet) =
 
 export const removePlayer = (sheets: LineupSheets, userId: string): LineupSheets =>
   changeBoth(sheets, ({ players, positions }) => ({
-    players: players.filter((player) => idOf(player) !== userId),
+    players: players.filter((player) => getUserId(player) !== userId),
     positions: positions.filter((position) => position.userId !== userId),
   }))
 
@@ -37,7 +36,7 @@ const sendFromPitch = (player: GamePlayer): GamePlayer => ({
 const keepPositions = ({ players, positions }: LineupSheet, isKept: (positionId: string) => boolean): LineupSheet => {
   const leavingIds = positions.filter(({ positionId }) => !isKept(positionId)).map(({ userId }) => userId)
   return {
-    players: players.map((player) => (leavingIds.includes(idOf(player)) ? sendFromPitch(player) : player)),
+    players: players.map((player) => (leavingIds.includes(getUserId(player)) ? sendFromPitch(player) : player)),
     positions: positions.filter(({ positionId }) => isKept(positionId)),
   }
 }
@@ -49,7 +48,7 @@ export const placePlayer = (
   { side, status, positionId, positionGroupId }: PositionPressInfo,
   teamIds: SideTeamIds,
 ): LineupSheets => {
-  const userId = idOf(player)
+  const userId = getUserId(player)
   const freed = positionId ? { ...sheets, [side]: keepPositions(sheets[side], (held) => held !== positionId) } : sheets
   const others = removePlayer(freed, userId)
   const { players, positions } = others[side]
@@ -81,17 +80,17 @@ export const addPlayers = (
   const side = Object.values(GameSide).find((candidate) => teamId && teamIds[candidate] === teamId)
   const allowedGroups = retrieveAllowedPositionGroupBySport(sportId)
   const isAllowed = (groupId: Id) => allowedGroups.length === 0 || allowedGroups.includes(groupId ?? '')
-  const addedIds = new Set(players.map(idOf))
+  const addedIds = new Set(players.map(getUserId))
   const added = new Map(
     players.map((player) => [
-      idOf(player),
+      getUserId(player),
       { ...player, status, teamId, positionGroupId: isAllowed(player.positionGroupId) ? player.positionGroupId : null },
     ]),
   )
   const changeSide = (candidate: GameSide): LineupSheet => {
     const isTarget = candidate === side
     const staying = sheets[candidate].players.filter(
-      (player) => !addedIds.has(idOf(player)) && !(isTarget && isReplacing && player.status === status),
+      (player) => !addedIds.has(getUserId(player)) && !(isTarget && isReplacing && player.status === status),
     )
     const all = isTarget ? [...staying, ...added.values()] : staying
     return { players: all, positions: filterPitchPositions(all, sheets[candidate].positions) }
@@ -122,6 +121,6 @@ export const computeParticipantsForLineup = (
 ): GamePlayer[] =>
   (players ?? []).map((player) => ({
     ...player,
-    positionId: positionsByUser[idOf(player)]?.positionId,
+    positionId: positionsByUser[getUserId(player)]?.positionId,
     collectAnswers: owningSide ? side === owningSide : player.collectAnswers,
   }))

@@ -1,5 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import type { GamePlayer, GamePlayerPosition, GameV2, LineupViewType } from '#/features/games/gameRecords'
+import { getUserId } from '#/features/games/teamSheets'
 import type { GameSide } from '#/model/enums'
 
 /** A team's name pins its side or lets it go. */
@@ -15,7 +16,7 @@ export const shouldShowStarterFirst = ({ event }: GameV2, isPitchShown: boolean,
   isPitchShown || !event.startDate || !dayjs(event.startDate).isAfter(dayjs(now).endOf('day'))
 
 export const mapPlayersByUser = (players: GamePlayer[]): Record<string, GamePlayer | undefined> =>
-  Object.fromEntries(players.map((player) => [player.participant.userInfo.id, player]))
+  Object.fromEntries(players.map((player) => [getUserId(player), player]))
 
 export const mapPlayersByPosition = (
   positions: GamePlayerPosition[],

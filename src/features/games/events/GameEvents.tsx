@@ -8,6 +8,7 @@ import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { Spinner } from '#/ui/components/Spinner'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useGameEvents } from '../GameEventsContext'
 import { useGameV2 } from '../GameV2Context'
 import { filterRegularPeriodsFromFull, findFullPeriod } from '../gameDurations'
@@ -84,7 +85,14 @@ const EventsOfGame = ({ game, ...props }: GameEventsProps & { game: GameV2 }) =>
     )
   }
   if (errorMap.onInit)
-    return <ErrorComponent isSmall message={translate('game.e_game_events')} onReload={() => actions.onInit()} />
+    return (
+      <ErrorComponent
+        isSmall
+        message={translate('game.e_game_events')}
+        onReload={() => actions.onInit()}
+        style={!simpleMode && styles.card}
+      />
+    )
 
   const { home, away } = game.teams
   const { periods } = game.info
@@ -187,6 +195,7 @@ const EventsOfGame = ({ game, ...props }: GameEventsProps & { game: GameV2 }) =>
 
 const styles = StyleSheet.create({
   loading: { minHeight: 100 },
-  bar: { flexDirection: 'row', alignItems: 'center', padding: 8 },
+  card: { margin: VIEW_SPACING },
+  bar: { flexDirection: 'row', alignItems: 'center', padding: VIEW_SPACING },
   side: { flex: 1 },
 })

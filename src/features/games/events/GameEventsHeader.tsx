@@ -3,6 +3,7 @@ import { GameScore } from '#/features/club-database/GameScore'
 import { GameListTeamName } from '#/features/scouting-events/GameListTeamName'
 import type { GameSide } from '#/model/enums'
 import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import type { GameV2, GameScore as Score } from '../gameRecords'
 
 type Props = {
@@ -26,4 +27,4 @@ export const GameEventsHeader = ({ game, score, sideColor, onPressScore }: Props
   </HeaderNavigationCard>
 )
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', padding: 8 } })
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', padding: VIEW_SPACING } })

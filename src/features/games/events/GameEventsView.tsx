@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
-import { BackgroundRender } from '#/ui/components/BackgroundRender'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { ScrollView } from '#/ui/components/ScrollView'
@@ -33,6 +32,8 @@ export type GameEventsViewProps = {
 
 /** The events of a game with what can be done to have more of them. */
 export const GameEventsView = ({ events, simpleMode, renderHeader, renderFooter, ...props }: GameEventsViewProps) => {
+  // Long timelines are drawn bit by bit, while the screen goes on answering.
+  const shown = useDeferredValue<TimelineEvent[] | null>(events, null)
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
   const content = (
     <>
@@ -64,9 +65,9 @@ export const GameEventsView = ({ events, simpleMode, renderHeader, renderFooter,
       {events.length === 0 ? (
         <EmptyComponent title={translate('game.no_game_events')} />
       ) : (
-        <BackgroundRender>
+        shown && (
           <Timeline
-            events={events}
+            events={shown}
             periods={props.game.info.periods}
             forceSimpleMode={simpleMode}
             isEditable={props.isEditable}
@@ -74,7 +75,7 @@ export const GameEventsView = ({ events, simpleMode, renderHeader, renderFooter,
             onPressEvent={props.onPressEvent}
             onPressPeriod={props.onPressPeriod}
           />
-        </BackgroundRender>
+        )
       )}
     </>
   )

@@ -1,10 +1,11 @@
-import { Fragment, useState } from 'react'
+import { Fragment, useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { GamePeriodType } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { Card } from '#/ui/components/Card'
 import { Divider } from '#/ui/components/Divider'
+import { Heading } from '#/ui/components/Heading'
 import { Switch } from '#/ui/components/Switch'
 import { Typography } from '#/ui/components/Typography'
 import { CARD_PADDING, THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
@@ -53,14 +54,20 @@ export const Timeline = ({ events, periods, forceSimpleMode, isEditable, ...prop
     userPreferences.set(DENSE_PREFERENCE, isDense).catch(noOp)
   }
   const groups = groupByPeriod(periods, events)
-  const rowProps = { textColor, showSimpleMode, onPressEvent, disabledEdition: !isEditable, hideComment: hideComments }
+  // The switch doesn't wait for the rows.
+  const isDense = useDeferredValue(showSimpleMode)
+  const rowProps = {
+    textColor,
+    showSimpleMode: isDense,
+    onPressEvent,
+    disabledEdition: !isEditable,
+    hideComment: hideComments,
+  }
 
   return (
     <View style={styles.column}>
       <View style={styles.header}>
-        <Typography bold role="heading">
-          {translate('game.timeline')}
-        </Typography>
+        <Heading>{translate('game.timeline')}</Heading>
         {!forceSimpleMode && (
           <Switch
             isSmall

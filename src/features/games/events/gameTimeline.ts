@@ -1,3 +1,4 @@
+import { compareTexts } from '#/model/compareTexts'
 import { GameSide, GenericEventActionPropType } from '#/model/enums'
 import { filterRegularPeriods } from '../gameDurations'
 import type {
@@ -59,16 +60,14 @@ export type TimelineEvent = {
 export type RegularPeriodEnds = Record<string, number | undefined>
 
 export const AGAINST_COLOR = '#dc2626'
-export const SUCCESS_COLOR = '#22c55e'
+const SUCCESS_COLOR = '#22c55e'
 
 const drawGlyph = (path: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${path}"/></svg>`
-export const CHECK_SVG = drawGlyph('M21,7L9,19L3.5,13.5L4.91,12.09L9,16.17L19.59,5.59L21,7Z')
+const CHECK_SVG = drawGlyph('M21,7L9,19L3.5,13.5L4.91,12.09L9,16.17L19.59,5.59L21,7Z')
 export const CROSS_SVG = drawGlyph(
   'M19,6.41L17.59,5L12,10.59L6.41,5L5,6.41L10.59,12L5,17.59L6.41,19L12,13.41L17.59,19L19,17.59L13.41,12L19,6.41Z',
 )
-
-const compare = (one: string, other: string) => Number(one > other) - Number(one < other)
 
 const flagNames: string[] = [AGAINST_OWN_TEAM, EVENT_SUCCESSFUL]
 const getNameRank = (name: string) => {
@@ -202,8 +201,8 @@ export const computeTimeline = (
     (one, other) =>
       (one.timeInSec ?? 0) - (other.timeInSec ?? 0) ||
       isAway(one) - isAway(other) ||
-      compare(one.type, other.type) ||
-      compare(one.id, other.id),
+      compareTexts(one.type, other.type) ||
+      compareTexts(one.id, other.id),
   )
   const periodEnds = transformRegularPeriodsMap(periods)
   const known = new Map(

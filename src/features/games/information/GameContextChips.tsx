@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translateGameContext } from '#/i18n/labels'
+import { compareLabels } from '#/model/compareTexts'
 import { GameContext } from '#/model/enums'
 import { Chip } from '#/ui/components/Chip'
 import { THEME_SPACING } from '#/ui/theme/spacing'
@@ -17,7 +18,7 @@ export const GameContextChips = ({ contexts, currentContext, isDisabled, onPress
   if (!contexts || contexts.length < 2) return null
   const chips = contexts
     .map((context) => ({ context, label: translateGameContext(context), isFirst: context === GameContext.Official }))
-    .sort((one, other) => Number(other.isFirst) - Number(one.isFirst) || one.label.localeCompare(other.label))
+    .sort((one, other) => Number(other.isFirst) - Number(one.isFirst) || compareLabels(one, other))
   return (
     <View style={styles.row}>
       {chips.map(({ context, label }) => {

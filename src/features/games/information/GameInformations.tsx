@@ -75,7 +75,12 @@ const Information = ({ game }: { game: GameV2 }) => {
     })
 
   return (
-    <ViewWrapper hasScrollView isViewDisabled={isRefreshing} onRefresh={() => onRefreshGame()}>
+    <ViewWrapper
+      hasScrollView
+      disabledScrollViewPadding
+      isViewDisabled={isRefreshing}
+      onRefresh={() => onRefreshGame()}
+    >
       <View style={styles.blocks}>
         <View>
           <GameHeader
@@ -161,6 +166,6 @@ const Information = ({ game }: { game: GameV2 }) => {
 const refreshBarHeight = 3
 
 const styles = StyleSheet.create({
-  blocks: { gap: VIEW_SPACING },
+  blocks: { gap: VIEW_SPACING, padding: VIEW_SPACING },
   refreshBar: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

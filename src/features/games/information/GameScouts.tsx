@@ -9,6 +9,7 @@ import { SlideActions } from '#/ui/components/SlideActions'
 import { Stack } from '#/ui/components/Stack'
 import { convertGameStaffsToGameStaffInput } from '../gameParticipants'
 import type { GameStaff } from '../gameRecords'
+import { getUserId } from '../teamSheets'
 import { getReportTypeValues } from './getReportTypeValues'
 import { ScoutAssignationEditBtn, type UpdateScouts } from './ScoutAssignationEditBtn'
 
@@ -23,8 +24,6 @@ type GameScoutsProps = {
   disabledCard?: boolean
   disabledPadding?: boolean
 }
-
-const getUserId = ({ participant }: GameStaff) => participant.userInfo.id
 
 /** Who watches a game, from where, and the means to change it. */
 export const GameScouts = (props: GameScoutsProps) => {

@@ -26,11 +26,7 @@ type Props = {
 
 const [MYSELF, SCOUTS] = ['myself', 'scouts']
 
-export const listScouts = (
-  users: ScoutingUser[] | undefined,
-  connectedUserId: string | null | undefined,
-  locale: string,
-) =>
+const listScouts = (users: ScoutingUser[] | undefined, connectedUserId: string | null | undefined, locale: string) =>
   (users ?? [])
     .map((user) => {
       const isMyself = user.id === connectedUserId

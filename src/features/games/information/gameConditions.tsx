@@ -1,5 +1,6 @@
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { GameSide, PitchSurface, SportId, WeatherId } from '#/model/enums'
 import { extractEnumValue } from '#/model/extractEnumValue'
 import { Icon } from '#/ui/components/Icon'
@@ -58,8 +59,6 @@ export const weatherIconMap: Record<WeatherId, string> = {
 
 export const translateWeather = (weatherId: WeatherId) => translate(`weather.${extractEnumValue(WeatherId, weatherId)}`)
 
-const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
-
 export const getGameFieldTypeBySport = (sportId?: Sport): PitchSurface[] =>
   sportSurfaces[sportId ?? ''] ?? anySportSurfaces
 
@@ -69,7 +68,7 @@ export const getDefaultPitchSurface = (sportId?: Sport): PitchSurface | null =>
 export const getGamePitchSurfaceOptions = (sportId?: Sport): SelectOption<PitchSurface>[] =>
   getGameFieldTypeBySport(sportId)
     .map((value) => ({ value, label: translate(`pitch_surface.${value}`) }))
-    .sort(byLabel)
+    .sort(compareLabels)
 
 export const getGameSideOptions = (): SelectOption<GameSide>[] => [
   { value: GameSide.Home, label: translate('game.home') },
@@ -79,4 +78,4 @@ export const getGameSideOptions = (): SelectOption<GameSide>[] => [
 export const getGameWeatherOptions = (): SelectOption<WeatherId>[] =>
   Object.values(WeatherId)
     .map((value) => ({ value, label: translateWeather(value), icon: <Icon name={weatherIconMap[value]} /> }))
-    .sort(byLabel)
+    .sort(compareLabels)

@@ -4,7 +4,7 @@ import { getFlatGamePeriods } from './flatGamePeriods'
 
 type Maybe<Value> = Value | null | undefined
 
-export const periodFields = ['homeScore', 'awayScore', 'duration', 'extraDuration'] as const
+const periodFields = ['homeScore', 'awayScore', 'duration', 'extraDuration'] as const
 export type PeriodField = (typeof periodFields)[number]
 
 /** The editable copy of a period. Durations are in minutes. */

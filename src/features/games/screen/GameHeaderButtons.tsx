@@ -7,6 +7,7 @@ import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrap
 import { IconButton } from '#/ui/components/IconButton'
 import { type SlideActionOption, SlideActions } from '#/ui/components/SlideActions'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
+import { kvColor } from '#/ui/theme/kvColor'
 import type { GamePermissions, GameV2 } from '../gameRecords'
 import { getEditChoices } from './editChoices'
 
@@ -24,8 +25,6 @@ export const GameHeaderButtonAction = {
 export type GameHeaderButtonAction = (typeof GameHeaderButtonAction)[keyof typeof GameHeaderButtonAction]
 
 const Action = GameHeaderButtonAction
-
-const deleteColor = '#ff0000'
 
 export type GameHeaderButtonsProps = {
   game: GameV2
@@ -91,7 +90,7 @@ const getActions = (props: GameHeaderButtonsProps, onEdit: () => void): HeaderAc
     describeSwitch(Action.SwitchToAnalysis, GameContext.Analysis),
     describe(Action.Delete, {
       iconName: 'delete-outline',
-      color: deleteColor,
+      color: kvColor.red.main,
       text:
         contexts.length > 1
           ? translate('game.actions.delete_context', { context: translateGameContext(context) })

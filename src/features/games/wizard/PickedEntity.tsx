@@ -5,6 +5,7 @@ import { IconButton } from '#/ui/components/IconButton'
 import { Image, type ImageProps } from '#/ui/components/Image'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
+import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 
 type Props = {
   /** What was picked, by its name. */
@@ -54,7 +55,7 @@ export const PickedEntity = (props: Props): ReactElement => {
 const logoSize = 20
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING_2 },
   picked: { flex: 1, minHeight: 32 },
   logo: { width: logoSize, height: logoSize },
   name: { flexShrink: 1 },

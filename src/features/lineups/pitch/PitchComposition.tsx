@@ -8,6 +8,7 @@ import { Icon } from '#/ui/components/Icon'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
+import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import type { PositionPressInfo } from '../positionPressInfo'
 import { ExtensiblePitchComposition, type PitchOrientation } from './ExtensiblePitchComposition'
 import type { PlayersByPosition, RenderPosition } from './HalfPitch'
@@ -173,9 +174,9 @@ const getRenderPosition =
   }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: 8 },
+  notice: { alignItems: 'center', gap: THEME_SPACING_2 },
   frame: { borderRadius: CARD_BORDER_RADIUS, overflow: 'hidden' },
-  band: { flexDirection: 'row', gap: 8, paddingHorizontal: 8 },
+  band: { flexDirection: 'row', gap: THEME_SPACING_2, paddingHorizontal: THEME_SPACING_2 },
   overlay: {
     position: 'absolute',
     top: 0,

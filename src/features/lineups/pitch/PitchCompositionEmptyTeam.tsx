@@ -4,6 +4,7 @@ import { translate } from '#/i18n/toolkit'
 import { CARD_BORDER_RADIUS } from '#/ui/components/Card'
 import { Image } from '#/ui/components/Image'
 import { Typography } from '#/ui/components/Typography'
+import { CARD_PADDING, THEME_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import { getPitchColors } from './pitchColors'
 
@@ -31,6 +32,12 @@ export const PitchCompositionEmptyTeam = ({ team, message }: PitchCompositionEmp
 }
 
 const styles = StyleSheet.create({
-  chip: { maxWidth: 200, alignItems: 'center', gap: 4, padding: 12, borderRadius: CARD_BORDER_RADIUS },
+  chip: {
+    maxWidth: 200,
+    alignItems: 'center',
+    gap: THEME_SPACING,
+    padding: CARD_PADDING,
+    borderRadius: CARD_BORDER_RADIUS,
+  },
   logo: { width: 50, height: 50 },
 })

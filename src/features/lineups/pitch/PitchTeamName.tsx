@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { GameTeamInfo } from '#/features/games/gameRecords'
 import { CARD_BORDER_RADIUS } from '#/ui/components/Card'
-import { Image } from '#/ui/components/Image'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
+import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
+import { GameTeamLogo } from '../statistics/GameTeamLogo'
 import { getPitchColors } from './pitchColors'
 
 export type PitchTeamNameProps = {
@@ -16,22 +17,13 @@ export type PitchTeamNameProps = {
   style?: StyleProp<ViewStyle>
 }
 
-const logoSize = 20
-
 export const PitchTeamName = ({ team, lineupName, isFaded, onPress, style }: PitchTeamNameProps) => {
   const colors = getPitchColors(useTheme().isDark)
   return (
     <Touchable disabled={!onPress} onPress={onPress} style={[styles.strip, isFaded && styles.faded, style]}>
       {team && (
         <View style={[styles.chip, { backgroundColor: colors.surface }]}>
-          <Image
-            source={{ uri: team.logoUrl }}
-            style={styles.logo}
-            contentFit="contain"
-            fallbackIcon="shield-outline"
-            iconSize={logoSize}
-            iconColor={colors.text}
-          />
+          <GameTeamLogo team={team} imageProps={{ iconColor: colors.text }} />
           <Typography bold numberOfLines={1} color={colors.text} style={styles.name}>
             {team.name}
           </Typography>
@@ -54,11 +46,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingVertical: 4,
-    paddingHorizontal: 8,
+    paddingVertical: THEME_SPACING,
+    paddingHorizontal: THEME_SPACING_2,
     borderRadius: CARD_BORDER_RADIUS,
   },
-  logo: { width: logoSize, height: logoSize },
   name: { flexShrink: 1 },
   lineup: { flexShrink: 0 },
 })

@@ -68,6 +68,7 @@ type ColumnProps = Pick<
   selection: PositionPressInfo | null
 }
 
+// Each property is taken by its name: what comes out of a rest object counts as new at each drawing, for all rows.
 const PlayerColumn = (props: ColumnProps) => {
   const { status, side, players, isMirrored, selection, readOnly, disabled, sportId } = props
   const { onPressPosition, onPressNavigatePlayer } = props

@@ -1,15 +1,8 @@
 import type { GamePlayer } from '#/features/games/gameRecords'
 import { translatePlayer } from '#/i18n/labels'
-import { UserAvatar } from '#/ui/components/UserAvatar'
-import { CaptainIcon } from '../pitch/CaptainIcon'
+import { GamePlayerAvatar } from '../players/GamePlayerAvatar'
 
-const badgeSize = 15
-
-export const CandidateAvatar = ({ player: { participant, isCaptain } }: { player: GamePlayer }) => (
-  <UserAvatar
-    userId={participant.userInfo.id}
-    name={translatePlayer(participant.userInfo, true)}
-    badge={isCaptain ? <CaptainIcon size={badgeSize} /> : undefined}
-    badgeSize={badgeSize}
-  />
-)
+export const CandidateAvatar = ({ player }: { player: GamePlayer }) => {
+  const { userInfo } = player.participant
+  return <GamePlayerAvatar player={player} userId={userInfo.id} name={translatePlayer(userInfo, true)} />
+}

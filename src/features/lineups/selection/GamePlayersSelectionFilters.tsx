@@ -3,10 +3,11 @@ import { PlayerStatusBadge } from '#/features/players/status/PlayerStatusBadge'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { SlideForm } from '../SlideForm'
 import { useFormState } from '../useFormState'
-import { byLabel, type CandidateFilters, computeGroupsOptions, computeStatusOptions } from './candidateFilters'
+import { type CandidateFilters, computeGroupsOptions, computeStatusOptions } from './candidateFilters'
 import type { LineupCandidate } from './lineupCandidates'
 
 type Props = {
@@ -24,7 +25,7 @@ type Props = {
 export const computeFormTypesOptions = (formTypes: FormType[] | null | undefined): SelectOption<string>[] =>
   (formTypes ?? [])
     .map(({ id, label }) => ({ value: id, label, icon: <PlayerStatusBadge status={id} /> }))
-    .sort(byLabel)
+    .sort(compareLabels)
 
 export const GamePlayersSelectionFilters = (props: Props) => {
   const { teamsMap } = useSdk()
@@ -34,7 +35,7 @@ export const GamePlayersSelectionFilters = (props: Props) => {
   const teamOptions = props.gameTeamIds
     .flatMap((teamId) => teamsMap[teamId] ?? [])
     .map(({ teamId, fullName }) => ({ value: teamId, label: fullName ?? '' }))
-    .sort(byLabel)
+    .sort(compareLabels)
   const formOptions = computeFormTypesOptions(formTypes)
   const groupOptions = computeGroupsOptions(props.availablePlayers)
   const select = (name: keyof CandidateFilters, label: string, options: object[]): FormDescriptor => ({

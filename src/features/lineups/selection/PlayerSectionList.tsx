@@ -3,7 +3,7 @@ import { translate } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
 import { GroupedList } from '#/ui/components/GroupedList'
 import { Typography } from '#/ui/components/Typography'
-import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import type { PlayerSection, SelectionDisplay } from './candidateSections'
 import type { LineupCandidate, TickedPlayers } from './lineupCandidates'
@@ -68,7 +68,7 @@ export const PlayerSectionList = ({ sections, sportId, display, ticked, onPressP
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  title: { paddingHorizontal: 12, paddingVertical: VIEW_SPACING },
-  empty: { padding: 12 },
+  title: { paddingHorizontal: CARD_PADDING, paddingVertical: VIEW_SPACING },
+  empty: { padding: CARD_PADDING },
   end: { minHeight: 20, alignItems: 'center' },
 })

@@ -1,6 +1,7 @@
 import type { SelectOption } from '#/forms/SelectOption'
 import { translatePlayerCompositionStatus } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { PlayerCompositionStatus } from '#/model/enums'
 import { matchUserName } from '../players/matchUserName'
 import type { LineupCandidate } from './lineupCandidates'
@@ -39,17 +40,15 @@ export const filterAvailablePlayers = (
   )
 }
 
-export const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
-
 export const computeStatusOptions = (): SelectOption<string>[] => [
   { value: NO_STATUS, label: translate('game.without_status') },
   ...Object.values(PlayerCompositionStatus)
     .map((value) => ({ value, label: translatePlayerCompositionStatus(value) }))
-    .sort(byLabel),
+    .sort(compareLabels),
 ]
 
 export const computeGroupsOptions = (players: Maybe<LineupCandidate[]>): SelectOption<string>[] => {
   const groups = (players ?? []).flatMap((player) => player.groups ?? [])
   const names = new Map(groups.map(({ groupId, name }) => [groupId, name ?? '']))
-  return [...names].map(([value, label]) => ({ value, label })).sort(byLabel)
+  return [...names].map(([value, label]) => ({ value, label })).sort(compareLabels)
 }

@@ -1,4 +1,5 @@
 import type { GamePlayer, GamePlayerPosition } from '#/features/games/gameRecords'
+import { getUserId } from '#/features/games/teamSheets'
 import type { UserAdditionalDataMap } from '#/features/games/UserDataManagerContext'
 import type { TeamSeasonPlayer } from '#/features/players/PlayersContext'
 import type { ScoutingPlayer, SelectedSearchResult } from '#/features/scouting/SearchContext'
@@ -30,8 +31,6 @@ export type SquadPlayer = {
   shirtNumber?: number | null
   team?: { id?: string | null } | null
 }
-
-const idOf = ({ participant }: GamePlayer) => participant.userInfo.id
 
 // Players of other sources
 
@@ -121,7 +120,7 @@ export const mapAvailablePlayers = (
 ): LineupCandidate[] => {
   const candidates = new Map<string, LineupCandidate>()
   for (const player of sidePlayers ?? []) {
-    const userId = idOf(player)
+    const userId = getUserId(player)
     const data = additionalData[userId]
     candidates.set(userId, {
       ...player,
@@ -133,8 +132,8 @@ export const mapAvailablePlayers = (
   }
   for (const player of teamPlayers ?? []) {
     const { otherTeamIds, form, groups } = player
-    const known = candidates.get(idOf(player))
-    candidates.set(idOf(player), known ? { ...player, ...known, otherTeamIds, form, groups } : player)
+    const known = candidates.get(getUserId(player))
+    candidates.set(getUserId(player), known ? { ...player, ...known, otherTeamIds, form, groups } : player)
   }
   return [...candidates.values()]
 }
@@ -148,7 +147,7 @@ export const computeSelectedPosPlayersMap = (
   const isHeldSpot = press.status === PlayerCompositionStatus.Starter && press.positionId && press.player
   const ticked =
     isHeldSpot && press.player ? [press.player] : candidates.filter(({ status }) => status === press.status)
-  return Object.fromEntries(ticked.map((player) => [idOf(player), true]))
+  return Object.fromEntries(ticked.map((player) => [getUserId(player), true]))
 }
 
 export const updateAvailablePlayersEffect = (
@@ -174,4 +173,4 @@ export const updateAvailablePlayersEffect = (
 const unfitForms: string[] = [PlayerStatus.Injured, PlayerStatus.Sick]
 
 export const haveInjuredPlayer = (players: Maybe<LineupCandidate[]>, ticked: Maybe<TickedPlayers>): boolean =>
-  Boolean(players?.some((player) => ticked?.[idOf(player)] && unfitForms.includes(player.form ?? '')))
+  Boolean(players?.some((player) => ticked?.[getUserId(player)] && unfitForms.includes(player.form ?? '')))

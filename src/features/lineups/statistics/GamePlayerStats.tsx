@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { guid } from '#/api/guid'
 import { type GameV2Value, useGameV2 } from '#/features/games/GameV2Context'
 import { TukTukType, tuktuk } from '#/features/games/tuktuk'
@@ -6,6 +7,7 @@ import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { GameStatsView } from './GameStatsView'
 import { type GameStatsProps, gameStatsConfig } from './gameStatsStore'
 
@@ -47,9 +49,9 @@ export const GamePlayerStats = (props: GamePlayerStatsProps) => {
       disabledSafeArea
       isLoading={loadingMap.onInit}
       showError={Boolean(errorMap.onInit)}
-      errorProps={{ message: translate('game.e_loading_stats'), onReload: actions.onInit }}
+      errorProps={{ message: translate('game.e_loading_stats'), onReload: actions.onInit, style: styles.card }}
       isEmpty={!hasStatistics}
-      emptyProps={{ title: translate('game.stats.no_stats_for_game') }}
+      emptyProps={{ title: translate('game.stats.no_stats_for_game'), style: styles.card }}
     >
       <GameStatsView
         {...state}
@@ -65,3 +67,5 @@ export const GamePlayerStats = (props: GamePlayerStatsProps) => {
     </ViewWrapper>
   )
 }
+
+const styles = StyleSheet.create({ card: { margin: VIEW_SPACING } })

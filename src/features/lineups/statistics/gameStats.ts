@@ -10,6 +10,7 @@ import type {
 } from '#/features/games/gameRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { PlayerCompositionStatus } from '#/model/enums'
 import { matchUserName } from '../players/matchUserName'
 import type { GameTeam } from './GameTeamLogo'
@@ -52,7 +53,7 @@ const typeRankOf = (type: string) => SECONDARY_TYPES_ORDER[type] ?? LAST_RANK
 const compareStatistics = (one: GameStatistic, other: GameStatistic) => {
   const byType =
     one.secondaryType && other.secondaryType ? typeRankOf(one.secondaryType) - typeRankOf(other.secondaryType) : 0
-  return byType || rankOf(one.id) - rankOf(other.id) || one.label.localeCompare(other.label)
+  return byType || rankOf(one.id) - rankOf(other.id) || compareLabels(one, other)
 }
 
 const listStatistics = (statistics: Maybe<GameStatisticMap>) =>
@@ -66,7 +67,7 @@ export const sortUserStatsMap = (statistics: Maybe<GameStatisticMap>): SortedSta
   )
 
 /** What has no type belongs to all of them. */
-export const isOfStatTypes = ({ secondaryType }: GameStatistic, statTypes: readonly string[]) =>
+const isOfStatTypes = ({ secondaryType }: GameStatistic, statTypes: readonly string[]) =>
   statTypes.length === 0 || !secondaryType || statTypes.includes(secondaryType)
 
 /** Keeps the statistics with the players who pass. One without such players is left out. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { GamePlayer } from '#/features/games/gameRecords'
+import { getUserId } from '#/features/games/teamSheets'
 import { Select } from '#/forms/Select'
 import { translatePlayer, translatePlayerCompositionStatusWithPlaytime, translatePositionGroup } from '#/i18n/labels'
 import { Chip } from '#/ui/components/Chip'
@@ -8,7 +9,6 @@ import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { THEME_SPACING } from '#/ui/theme/spacing'
-import { getUserId } from './evaluationValues'
 import { useGameEvaluationWizard } from './GameEvaluationWizardContext'
 
 /** Shows the player who is reviewed; a press lists the others. */

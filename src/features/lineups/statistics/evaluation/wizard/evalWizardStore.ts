@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onPatchUsersGameEvaluation } from '#/api/services/games'
 import type { GamePlayer } from '#/features/games/gameRecords'
+import { getUserId } from '#/features/games/teamSheets'
 import { translate } from '#/i18n/toolkit'
 import { GameContext } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -11,7 +12,6 @@ import {
   type EvaluationsByUser,
   fillUserDataEvaluation,
   type GameEvalWizardParams,
-  getUserId,
   retrieveAllGamePlayers,
   submitEvaluationUpdateToView,
 } from './evaluationValues'

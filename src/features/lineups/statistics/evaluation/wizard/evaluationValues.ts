@@ -1,6 +1,7 @@
 import { convertMinutesToSeconds, convertSecondsToMinutes } from '#/api/helpers/conversions'
 import { sortGamePlayers } from '#/features/games/gamePlayers'
 import type { GamePlayer } from '#/features/games/gameRecords'
+import { getUserId } from '#/features/games/teamSheets'
 import type { GameContext } from '#/model/enums'
 
 /** What the game's tab hands over. */
@@ -24,8 +25,6 @@ export type EvaluationValues = {
   isEdited: boolean
 }
 export type EvaluationsByUser = Record<string, EvaluationValues | undefined>
-
-export const getUserId = ({ participant }: GamePlayer) => participant.userInfo.id
 
 /** In the order in which they are reviewed. */
 export const retrieveAllGamePlayers = (params: GameEvalWizardParams | null | undefined): GamePlayer[] => [

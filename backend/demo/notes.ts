@@ -1,0 +1,101 @@
+import type { NoteRecord } from '#/features/notes/noteRecords'
+import { NoteContext, NoteEntityType, SharingRole } from '#/model/enums'
+import { encodeRichText, type RichTextElement, type RichTextLeaf } from '#/ui/richtext/codec'
+import { scoutingAccount } from './club'
+import { scoutedPlayers } from './opponents'
+
+/** A note as the club keeps it. */
+export type ClubNote = Pick<NoteRecord, 'id' | 'title' | 'content' | 'tags' | 'links' | 'context'> & {
+  accountSubscriptionId: string
+  ownerId: string
+  users: { userId: string; role: SharingRole }[]
+  groups: { groupId: string; role: SharingRole }[]
+  /** Everybody has pins of his own. */
+  pinnedBy: string[]
+  createdAt: string
+  lastUpdatedAt: string
+  lastUpdatedById: string
+}
+
+export const scoutingGroups = [
+  { id: 'sg-youth', name: 'Youth scouts', accountSubscriptionId: scoutingAccount, userIds: ['u-300', 'u-500'] },
+  { id: 'sg-abroad', name: 'Scouts abroad', accountSubscriptionId: scoutingAccount, userIds: ['u-500'] },
+]
+
+const [ines, katarzyna] = ['u-300', 'u-500']
+
+const block = (type: RichTextElement['type'], ...children: RichTextElement['children']): RichTextElement => ({
+  type,
+  children,
+})
+const text = (words: string, look: Omit<RichTextLeaf, 'text'> = {}) => ({ ...look, text: words })
+const tag = (label: string): RichTextElement => ({ type: 'tag', label, children: [text('')] })
+const list = (type: 'ul' | 'cl', ...items: string[]) => block(type, ...items.map((item) => block('li', text(item))))
+
+const linkTo = (index: number) => {
+  const { id, firstName, lastName } = scoutedPlayers[index]
+  return { type: NoteEntityType.Player, id, label: `${lastName} ${firstName}` }
+}
+
+type Draft = Pick<ClubNote, 'id' | 'title' | 'tags' | 'links' | 'ownerId'> &
+  Partial<Omit<ClubNote, 'content'>> & { daysAgo: number; content: RichTextElement[] }
+
+const write = ({ daysAgo, content, ...note }: Draft): ClubNote => {
+  const createdAt = new Date(Date.now() - daysAgo * 24 * 60 * 60 * 1000).toISOString()
+  return {
+    accountSubscriptionId: scoutingAccount,
+    context: NoteContext.Scouting,
+    users: [],
+    groups: [],
+    pinnedBy: [],
+    createdAt,
+    lastUpdatedAt: createdAt,
+    lastUpdatedById: note.ownerId,
+    ...note,
+    content: encodeRichText(content),
+  }
+}
+
+export const createNotes = (): ClubNote[] => [
+  write({
+    id: 'note-1',
+    title: 'Full-backs for the summer',
+    daysAgo: 1,
+    ownerId: ines,
+    tags: ['shortlist', 'defence'],
+    links: [linkTo(2)],
+    pinnedBy: [ines],
+    groups: [{ groupId: 'sg-youth', role: SharingRole.Viewer }],
+    content: [
+      block('h2', text('What we look for')),
+      list('ul', 'Quick over the first ten metres', 'Calm under pressure', 'Two good feet'),
+      block('p', text('See him once more away from home. '), tag('shortlist'), text(' '), tag('defence')),
+    ],
+  }),
+  write({
+    id: 'note-2',
+    title: 'Northshore under pressure',
+    daysAgo: 3,
+    ownerId: katarzyna,
+    lastUpdatedById: ines,
+    tags: ['pressing'],
+    links: [linkTo(5), linkTo(9)],
+    users: [{ userId: ines, role: SharingRole.Editor }],
+    content: [
+      block('p', text('They play long '), text('as soon as two men press', { bold: true }), text('.')),
+      list('cl', 'Ask for the full recording', 'Compare with the home game'),
+      block('p', tag('pressing')),
+    ],
+  }),
+  write({
+    id: 'note-3',
+    title: 'Goalkeepers born after 2004',
+    daysAgo: 9,
+    ownerId: katarzyna,
+    tags: ['goalkeeper', 'shortlist'],
+    links: [linkTo(0)],
+    groups: [{ groupId: 'sg-youth', role: SharingRole.Viewer }],
+    content: [block('p', text('Three names so far, one of them out of contract. ')), block('p', tag('goalkeeper'))],
+  }),
+  write({ id: 'note-4', title: 'Travel in spring', daysAgo: 16, ownerId: ines, tags: [], links: [], content: [] }),
+]

@@ -1,0 +1,61 @@
+import dayjs from 'dayjs'
+import type { Browser } from 'playwright'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { createYouthGameForToday, launchBrowser, openApp, put, signIn, tab } from './phone'
+
+let browser: Browser
+
+beforeAll(async () => {
+  browser = await launchBrowser()
+})
+afterAll(() => browser.close())
+
+test('a coach calls up the youth team, gives it a formation, enters a goal and reads the score', async () => {
+  const adversary = `Pier Rovers ${dayjs().format('HHmmss')}`
+  await createYouthGameForToday(adversary)
+  const page = await openApp(browser)
+  page.setDefaultTimeout(8000)
+  /** Neighbouring tabs are drawn too, but only this one can be pressed. */
+  const reachable = page.locator(':not([inert] *):not([aria-hidden=true] *)')
+  const shown = (text: string | RegExp) => page.getByText(text).and(reachable).filter({ visible: true })
+  const button = (name: string | RegExp) =>
+    page.getByRole('button', { name, exact: true }).and(reachable).filter({ visible: true })
+  try {
+  await signIn(page, 'coach@demo.club')
+  await tab(page, 'Calendar').click()
+  await shown(`Under 19 - ${adversary}`).click()
+
+  await button('Convening').first().click()
+  await button('Manage convocation').click()
+  await page.getByRole('checkbox', { name: 'Select all' }).click()
+  await button('Validate').click()
+  await shown(/^\d+ selected$/).waitFor()
+  await put('/demo/behaviour', { failing: '/composition' })
+  await button('Done').last().click()
+  await shown(/composition/i).waitFor()
+  await put('/demo/behaviour', {})
+  await button('Done').last().click()
+  await shown('Convenes').waitFor()
+
+  await button('Compositions').first().click()
+  await button(/^New game system/).click()
+  await shown('4-4-2').last().click()
+  await button('Goalkeeper, Add a player').click()
+  await button(/^Novotný Pavel/).click()
+  await button('Save').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click()
+  await button(/^Novotný Pavel/).waitFor()
+  expect(await shown('Starter').count()).toBe(1)
+
+  await button('Game events').first().click()
+  await button('Add a game event').click()
+  await button('Goal').click()
+  await page.getByLabel('Minute').fill('63')
+  await button(/^Scorer/).click()
+  await shown('Novotný Pavel').last().click()
+  await button(/^Period.*2$/).waitFor()
+  await button('Save').click()
+  await shown("63'").waitFor()
+  await shown(`Under 19 1 - 0 ${adversary}`).waitFor()
+  } catch (e) { await page.screenshot({ path: '/tmp/legacy/fail.png' }); throw e }
+})

@@ -1,0 +1,45 @@
+import { translate } from '#/i18n/toolkit'
+import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
+import { alert } from '#/platform/alert'
+import { IconButton } from '#/ui/components/IconButton'
+
+type Props = {
+  onNavigateEdit: () => void
+  onDeleteGame: () => void
+  disabledButtons?: boolean
+  /** A federation's game stays. */
+  disabledDelete?: boolean
+}
+
+export const GameViewHeaderButtons = ({ onNavigateEdit, onDeleteGame, disabledButtons, disabledDelete }: Props) => {
+  const ask = () =>
+    alert(
+      translate('game.delete.title'),
+      translate('game.delete.description'),
+      [
+        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('confirm'), style: 'destructive', onPress: onDeleteGame },
+      ],
+      { cancelable: true },
+    )
+  return (
+    <NavigationHeaderWrapper numberMaxOfButtons={2}>
+      <IconButton
+        variant="ghost"
+        iconName="pencil-outline"
+        accessibilityLabel={translate('edit')}
+        disabled={disabledButtons}
+        onPress={onNavigateEdit}
+      />
+      {!disabledDelete && (
+        <IconButton
+          variant="ghost"
+          iconName="delete-outline"
+          accessibilityLabel={translate('delete')}
+          disabled={disabledButtons}
+          onPress={ask}
+        />
+      )}
+    </NavigationHeaderWrapper>
+  )
+}

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { Icon } from '#/ui/components/Icon'
+import { withAlpha } from '#/ui/theme/colors'
+import { useTheme } from '#/ui/theme/useTheme'
+
+/** Where a player is missing. */
+export const LegacyEmptyPlayerSpot = () => {
+  const { primary } = useTheme()
+  return (
+    <View style={[styles.spot, { borderColor: primary, backgroundColor: withAlpha(primary, fillOpacity) }]}>
+      <Icon name="account-plus" color={primary} />
+    </View>
+  )
+}
+
+const size = 50
+const fillOpacity = 0.2
+
+const styles = StyleSheet.create({
+  spot: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderRadius: size / 2,
+  },
+})

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native'
+import { ExtensibleFootballPitchBackground } from '#/features/lineups/pitch/ExtensiblePitchBackground'
+import { translateSportPosition } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import { CARD_BORDER_RADIUS } from '#/ui/components/Card'
+import { Measure } from '#/ui/components/Measure'
+import { Touchable } from '#/ui/components/Touchable'
+import type { LineupDefinition } from '../../AccountContext'
+import type { LegacyLineupPlayer } from '../../legacyComposition'
+import { FootballDimensions, getPlayerPositionsBySport } from './footballPitch'
+import { LegacyEmptyPlayerSpot } from './LegacyEmptyPlayerSpot'
+import type { PitchSpotData } from './lineupRules'
+import { PlayerJersey } from './PlayerJersey'
+
+type Props = {
+  isEditing: boolean
+  sportId: string | null
+  lineupDefinition: LineupDefinition
+  pitchPlayers: LegacyLineupPlayer[]
+  captainId: string | null
+  onShowPitchPlayerModal: (spot: PitchSpotData) => void
+  onRemovePitchPlayer: (player: LegacyLineupPlayer) => void
+}
+
+const lineWidth = 2
+
+/** The own team on a football pitch; other sports have none. */
+export const LegacyPitchComposition = (props: Props) => {
+  const { isEditing, sportId, lineupDefinition, pitchPlayers, captainId } = props
+  const places = getPlayerPositionsBySport(sportId)
+  if (places.length === 0) return null
+  return (
+    <View style={styles.pitch}>
+      <Measure style={StyleSheet.absoluteFill}>
+        {({ width, height }) => (
+          <ExtensibleFootballPitchBackground
+            pitchDimension={{ width: width ?? 0, height: height ?? 0 }}
+            borderWidth={lineWidth}
+          />
+        )}
+      </Measure>
+      <View style={styles.field}>
+        {places.map(({ positionId, left, top }) => {
+          const position = lineupDefinition.positions.find((wanted) => wanted.positionId === positionId)
+          if (!position) return null
+          const pitchPlayer = pitchPlayers.find((player) => player.positionId === positionId)
+          const choose = () => props.onShowPitchPlayerModal({ positionId, pitchPlayer })
+          const shift = [{ translateX: (position.offsetX ?? 0) / 2 }, { translateY: (position.offsetY ?? 0) / 2 }]
+          return (
+            <View key={positionId} style={[styles.spot, { left, top, transform: shift }]}>
+              {pitchPlayer ? (
+                <PlayerJersey
+                  player={pitchPlayer}
+                  sportId={sportId}
+                  isCaptain={pitchPlayer.playerId === captainId}
+                  onPress={isEditing ? choose : undefined}
+                  onLongPress={() => props.onRemovePitchPlayer(pitchPlayer)}
+                />
+              ) : (
+                isEditing && (
+                  <Touchable
+                    accessibilityLabel={`${translateSportPosition(sportId, positionId)}, ${translate('create_players.add_player')}`}
+                    onPress={choose}
+                  >
+                    <LegacyEmptyPlayerSpot />
+                  </Touchable>
+                )
+              )}
+            </View>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pitch: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 400,
+    aspectRatio: 0.7,
+    borderRadius: CARD_BORDER_RADIUS,
+    overflow: 'hidden',
+  },
+  field: { position: 'absolute', ...FootballDimensions.margins },
+  spot: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    ...FootballDimensions.offsetRange,
+  },
+})

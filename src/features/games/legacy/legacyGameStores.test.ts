@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { createStore } from '#/store/engine'
+import { setGlobalConfig } from '#/store/useLocalStore'
+import { configGameComposition, type GameCompositionProps } from './composition/gameCompositionStore'
+import type { LegacyGame } from './legacyGameRecords'
+import { configLegacyGame, type LegacyGameProps } from './legacyGameStore'
+
+const { dao, sent } = createTestClient()
+const toasts: string[] = []
+setGlobalConfig({ notifyError: (text) => toasts.push(text), getErrorMessage: () => 'General error' })
+
+const formation = { id: 'ld', name: '2', positions: [{ positionId: '1' }, { positionId: '3' }] }
+const player = { playerId: 'ana', userId: 'u-ana', userInfo: { lastName: 'Reyes' }, status: 'convened' } as const
+const game: LegacyGame = {
+  id: 'G',
+  homeTeam: { teamId: 'own', teamName: 'U19', score: 0 },
+  awayTeam: { teamId: 'guest', teamName: 'Visitors', score: 0 },
+  gamePlayers: { captainId: null, lineupPlayers: [player] },
+  gameEvent: { lineups: [], goals: [] },
+}
+const nothing = async () => undefined
+const props = {
+  teamId: 'own',
+  gameId: 'G',
+  dao,
+  sportId: 'football',
+  playersMap: {},
+  lineupDefinitionMap: { ld: formation },
+  gameNavigator: { reload: false },
+  onGoBack: vi.fn(),
+  onLazyGetCompetitions: nothing,
+  onLazyGetLineupDefinitons: nothing,
+  onRemoveEventWithEventId: nothing,
+  onSetGameViewState: nothing,
+  onSetReloadQuestionnaireState: nothing,
+} as unknown as LegacyGameProps
+
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+const next = async (part: string) => {
+  await expect.poll(() => sent.some(({ request }) => request.includes(part))).toBe(true)
+  return sent.splice(
+    sent.findIndex(({ request }) => request.includes(part)),
+    1,
+  )[0]
+}
+
+const openGame = async () => {
+  const store = createStore(configLegacyGame, props)
+  store.mount()
+  ;(await next('GET /product/teams/own/games/G')).answer(game)
+  await settle()
+  return store
+}
+
+beforeEach(() => {
+  sent.length = 0
+  toasts.length = 0
+})
+
+test('a goal changes the title; a composition that was not saved fails for its caller', async () => {
+  const { actions, getView } = await openGame()
+  expect(getView().state.gameTitle).toBe('U19 0 - 0 Visitors')
+  const saving = actions.onCreateGameEvent('goals', { minute: 5, teamId: 'own' })
+  ;(await next('POST')).answer({ id: 'goal', minute: 5, teamId: 'own' })
+  await saving
+  expect(getView().state.gameTitle).toBe('U19 1 - 0 Visitors')
+
+  const onDone = vi.fn()
+  const failing = actions.onUpdateLineupPlayers([player], null, onDone)
+  ;(await next('/composition')).refuse()
+  await expect(failing).rejects.toThrow()
+  expect([onDone.mock.calls.length, toasts.length]).toEqual([0, 1])
+})
+
+test('a formation that is stored without its players is not stored a second time', async () => {
+  const legacyGame = await openGame()
+  const getProps = () =>
+    ({
+      ...props,
+      ...legacyGame.getView().state,
+      ...legacyGame.actions,
+      lineupDefinitions: [formation],
+    }) as unknown as GameCompositionProps
+  const composition = createStore(configGameComposition, getProps())
+  composition.mount()
+  const follow = () => {
+    composition.setProps(getProps())
+    composition.runWatches()
+  }
+  const { actions, getView } = composition
+  actions.onChangeLineupDefinitionId('ld')
+  actions.onShowPitchPlayerModal({ positionId: '3' })
+  actions.onChangePitchPlayer(player)
+  actions.onSaveLineup()
+  const started = await next('POST /product/teams/own/games/G/lineups')
+  expect(started.body).toMatchObject({ minute: 0, playerPositions: [{ positionId: '3', playerId: 'ana' }] })
+  started.answer({ ...(started.body as object), id: 'start' })
+  ;(await next('/composition')).refuse()
+  await settle()
+  follow()
+  expect(getView().state).toMatchObject({ isDirty: true, isCreating: true, editedLineupDefinitionId: 'ld' })
+  expect(getView().state.playersRepartitions.pitchPlayers).toHaveLength(1)
+
+  actions.onSaveLineup()
+  const again = await next('PUT /product/teams/own/games/G/lineups/start')
+  again.answer({ ...(again.body as object), id: 'start' })
+  const saved = await next('/composition')
+  saved.answer(saved.body)
+  await settle()
+  expect(getView().state).toMatchObject({ isDirty: false, isCreating: false, isEditingLineup: false })
+})
