@@ -1,18 +1,20 @@
+import type { LegacyGame } from '#/features/games/legacy/legacyGameRecords'
 import type { CareerGame, PlayerCareer } from '#/features/players/career/careerRecords'
 import {
   CalendarEventTypes,
+  CardType,
   GameContext,
   GameSide,
   PlayerCareerAppearance,
   PlayerCareerGameVersion,
   PlayerCompositionStatus,
-  PlayerConvocationStatus,
 } from '#/model/enums'
 import { lineupDefinitions } from './demo/account'
 import { seasons } from './demo/club'
 import { accountCompetitions } from './demo/clubDatabase'
-import { type ClubEvent, choose } from './demo/clubEvents'
+import type { ClubEvent } from './demo/clubEvents'
 import { type GameCopy, teams } from './demo/games'
+import { computePlayedMinutes } from './demo/legacyGames'
 import { computePlayTimes } from './gamePlayTimes'
 
 const { FullGame, SubstituteOn, SubstituteOff, UnusedSubstitute } = PlayerCareerAppearance
@@ -83,12 +85,16 @@ const readGame = (copy: GameCopy, userId: string): CareerGame | null => {
   }
 }
 
-/** Of the youth team's games nobody has written down more than who came. */
-const readYouthGame = ({ id, startDate, game, answers }: ClubEvent, userId: string): CareerGame | null => {
-  if (!game?.teamIds || !answers[userId] || answers[userId] === PlayerConvocationStatus.Denined) return null
-  const part = choose(id + userId, 97) % 6
-  const started = part > 1
-  const minutes = [0, 15 + choose(id, 25), 55 + choose(id, 30)][part] ?? fullTime
+/** A game that belongs to one team. */
+const readLegacyGame = ({ id, startDate, game }: ClubEvent, played: LegacyGame, userId: string): CareerGame | null => {
+  const player = played.gamePlayers?.lineupPlayers?.find((candidate) => candidate.userId === userId)
+  if (!game?.teamIds || !player || (player.status !== Starter && player.status !== Substitute)) return null
+  const { playerId, positionId } = player
+  const { goals = [], cards = [] } = played.gameEvent ?? {}
+  const started = player.status === Starter
+  const minutes = computePlayedMinutes(played)[playerId] ?? 0
+  const countCards = (type: CardType) =>
+    cards.filter((card) => card.playerId === playerId && card.cardColorId === type).length
   return {
     id,
     gameVersion: PlayerCareerGameVersion.V1,
@@ -103,12 +109,13 @@ const readYouthGame = ({ id, startDate, game, answers }: ClubEvent, userId: stri
     appearance: nameAppearance(started, minutes),
     minutesPlayed: minutes,
     minutesTotal: fullTime,
-    score: { home: choose(`home${id}`, 4), away: choose(`away${id}`, 4) },
+    positionId: positionId ?? undefined,
+    score: { home: played.homeTeam?.score ?? 0, away: played.awayTeam?.score ?? 0 },
     statistics: {
-      goals: minutes > 0 && choose(`goal${id}${userId}`, 7) === 0 ? 1 : 0,
-      assists: minutes > 0 && choose(`assist${id}${userId}`, 8) === 0 ? 1 : 0,
-      yellowCards: minutes > 0 && choose(`card${id}${userId}`, 9) === 0 ? 1 : 0,
-      redCards: 0,
+      goals: goals.filter((goal) => goal.playerScorerId === playerId && !goal.isOwnGoal).length,
+      assists: goals.filter((goal) => goal.playerAssistingId === playerId).length,
+      yellowCards: countCards(CardType.Yellow),
+      redCards: countCards(CardType.Red),
     },
     officialLinks: [],
   }
@@ -120,6 +127,7 @@ export const readCareer = (
   accountSubscriptionId: string,
   copies: GameCopy[],
   events: ClubEvent[],
+  describeLegacyGame: (event: ClubEvent) => LegacyGame,
 ): PlayerCareer => {
   const now = new Date().toISOString()
   const own = copies.filter(
@@ -131,7 +139,7 @@ export const readCareer = (
   const legacy = events.filter(({ type, endDate }) => type === CalendarEventTypes.Game && endDate < now)
   const games = [
     ...[...official, ...others].flatMap((copy) => readGame(copy, userId) ?? []),
-    ...legacy.flatMap((event) => readYouthGame(event, userId) ?? []),
+    ...legacy.flatMap((event) => readLegacyGame(event, describeLegacyGame(event), userId) ?? []),
   ]
   const isUsed = (id: string, pick: (game: CareerGame) => (string | null | undefined)[]) =>
     games.some((game) => pick(game).includes(id))

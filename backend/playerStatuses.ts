@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import type { UserCommentInput } from '#/api/services/players'
-import { AclModule, CommentType, GameContext } from '#/model/enums'
-import { people } from './demo/club'
+import { CommentType, GameContext } from '#/model/enums'
 import type { GameCopy } from './demo/games'
 import { attendanceStatuses, comments, formTypes, genericStatuses, type StoredComment } from './demo/playerStatuses'
 import { players } from './demo/players'
 import { refuse } from './gameCopies'
 import { computePlayTimes } from './gamePlayTimes'
+import { createMedicalRights } from './medicalRights'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
@@ -17,30 +17,18 @@ import type { SignedIn } from './session'
 const commentsOfUser = '/product/account-subscriptions/:account/users/:user/comments-v2'
 const statuses = '/generic-status/account-subscriptions/:account'
 
-type TeamRights = { teams: { teamId: string; modules: string[] }[] }
-
-const medicalModules: string[] = [AclModule.Medical, AclModule.Paramedical]
-
 /** How fit the players are, and what an account calls that. */
 export const playerStatusRoutes = (open: OpenCollection) => {
-  const persons = open('people', people)
   const squad = open('players', players)
   const written = open('userComments', comments)
   const members = createMembers(open)
+  const getMedicalRights = createMedicalRights(open)
   const forAccount = refuseStrangers(open)
 
   /** Medical comments are for those who look after the health of one of the player's teams. */
   const checkRight = (c: Context<SignedIn>, tagIds: string[]) => {
-    const player = squad.all().find(({ userId }) => userId === c.req.param('user'))
-    const rights = (persons.get(c.var.userId)?.acls ?? []) as TeamRights[]
-    const isOfStaff = rights
-      .flatMap(({ teams }) => teams)
-      .some(
-        ({ teamId, modules }) =>
-          player?.teams.some((team) => team.teamId === teamId) &&
-          modules.some((module) => medicalModules.includes(module)),
-      )
-    if (tagIds.includes(CommentType.MEDICAL) && !isOfStaff) throw refuse(403, 'FORBIDDEN')
+    const { isMedical, isParamedical } = getMedicalRights(c.var.userId, c.req.param('user'))
+    if (tagIds.includes(CommentType.MEDICAL) && !isMedical && !isParamedical) throw refuse(403, 'FORBIDDEN')
   }
   const describe = ({ userId, tagIds, ...comment }: StoredComment) => comment
 

@@ -9,6 +9,7 @@ import type { GameCopy } from './demo/games'
 import { type PlayerProfile, playerProfiles } from './demo/playerProfiles'
 import { type Player, players } from './demo/players'
 import { refuse } from './gameCopies'
+import { openLegacyGames } from './legacyGames'
 import { createMembers } from './members'
 import { readCareer } from './playerCareers'
 import { drawPortrait } from './portraits'
@@ -220,6 +221,7 @@ export const playerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const { account: accountId, user } = c.req.param()
       if (!members.maySee(c.var.userId, user)) return c.json({ code: 'FORBIDDEN' }, 403)
       // The game routes fill the collection.
-      return c.json(readCareer(user, accountId, open<GameCopy>('games').all(), events.all()))
+      const { describe } = openLegacyGames(open)
+      return c.json(readCareer(user, accountId, open<GameCopy>('games').all(), events.all(), describe))
     })
 }

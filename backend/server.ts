@@ -12,6 +12,7 @@ import { gameAnalyticsRoutes } from './gameAnalytics'
 import { gameRoutes } from './games'
 import { legacyGameRoutes } from './legacyGames'
 import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
+import { medicalRoutes } from './medical'
 import { monitoringRoutes } from './monitoring'
 import { noteEditorRoutes, noteRoutes } from './notes'
 import { notificationRoutes } from './notifications'
@@ -99,6 +100,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', monitoringRoutes(open, season))
       .route('/', questionnaireRoutes(open, season))
       .route('/', playerStatusRoutes(open))
+      .route('/', medicalRoutes(open, season))
       .route('/', playerRoutes(open, season))
       .route('/', scoutingEventRoutes(open, season))
       .route('/', scoutingRoutes(open))

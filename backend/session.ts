@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { people, profileOf } from './demo/club'
+import { preferences as usualPreferences } from './demo/preferences'
 import type { OpenCollection } from './records'
 import { singleSignOnRoutes } from './singleSignOn'
 import type { createTokens } from './tokens'
@@ -30,7 +31,7 @@ export const signInRoutes = (tokens: ReturnType<typeof createTokens>) =>
 
 export const sessionRoutes = (open: OpenCollection) => {
   const profiles = open('people', people)
-  const preferences = open<{ id: string; values: Record<string, unknown> }>('preferences')
+  const preferences = open('preferences', usualPreferences)
   const valuesOf = (userId: string) => preferences.get(userId)?.values ?? {}
 
   return new Hono<SignedIn>()

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Browser } from 'playwright'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { createYouthGameForToday, launchBrowser, openApp, put, signIn, tab } from './phone'
@@ -10,17 +9,15 @@ beforeAll(async () => {
 })
 afterAll(() => browser.close())
 
-test('a coach calls up the youth team, gives it a formation, enters a goal and reads the score', async () => {
-  const adversary = `Pier Rovers ${dayjs().format('HHmmss')}`
+test('a coach calls up the youth team, gives it a formation, enters a goal, reads the score and takes it back', async () => {
+  const adversary = 'Pier Rovers'
   await createYouthGameForToday(adversary)
   const page = await openApp(browser)
-  page.setDefaultTimeout(8000)
   /** Neighbouring tabs are drawn too, but only this one can be pressed. */
   const reachable = page.locator(':not([inert] *):not([aria-hidden=true] *)')
   const shown = (text: string | RegExp) => page.getByText(text).and(reachable).filter({ visible: true })
   const button = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).and(reachable).filter({ visible: true })
-  try {
   await signIn(page, 'coach@demo.club')
   await tab(page, 'Calendar').click()
   await shown(`Under 19 - ${adversary}`).click()
@@ -57,5 +54,10 @@ test('a coach calls up the youth team, gives it a formation, enters a goal and r
   await button('Save').click()
   await shown("63'").waitFor()
   await shown(`Under 19 1 - 0 ${adversary}`).waitFor()
-  } catch (e) { await page.screenshot({ path: '/tmp/legacy/fail.png' }); throw e }
+
+  await shown('Novotný Pavel').last().click()
+  await button('Delete').last().click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click()
+  await shown('No game event').waitFor()
+  await shown(`Under 19 0 - 0 ${adversary}`).waitFor()
 })

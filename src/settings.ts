@@ -27,6 +27,9 @@ export const settings = {
   baseUriQa: qaUri,
   storageUrisProd: storageUris(storageProdUri, text(process.env.EXPO_PUBLIC_VIDEO_STORAGE_URL, storageProdUri)),
   storageUrisQa: storageUris(storageQaUri, text(process.env.EXPO_PUBLIC_VIDEO_STORAGE_QA_URL, storageQaUri)),
+  /** Serve the pages that screens show and talk with, such as the note editor. */
+  webPagesUriProd: text(process.env.EXPO_PUBLIC_PAGES_URL, prodUri),
+  webPagesUriQa: text(process.env.EXPO_PUBLIC_PAGES_QA_URL, qaUri),
   /** Addresses of this app; the single sign-on ends on one. */
   appScheme: 'korvelpro://',
   /** How the links begin with which the development tool starts the app. */
@@ -75,6 +78,8 @@ export const settings = {
   debugAccessCode: process.env.EXPO_PUBLIC_DEBUG_CODE || null,
   /** Address search, https only. */
   placesUri: text(process.env.EXPO_PUBLIC_PLACES_URL, `${prodUri}/places`),
+  /** The only site whose pages get the user's token: games' analytics, https only outside development. */
+  analyticsUri: text(process.env.EXPO_PUBLIC_ANALYTICS_URL, prodUri),
   /** The name under which the back end knows the push service of the platform. */
   pushRelayProvider: text(process.env.EXPO_PUBLIC_PUSH_RELAY, 'platform-relay'),
 } as const

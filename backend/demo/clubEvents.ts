@@ -199,6 +199,7 @@ export const createDiary = (date: Date, now: Date) => {
 
     /** Sends a scout to a game, or has him watch a player on video. */
     scout: (scoutId: string, isGame: boolean) => {
+      const isOver = at('20:00') < now
       const [home, away] = [opponents[week % 8], opponents[(week + 3) % 8]]
       const shirtNumber = (week % 10) + 2
       const label = isGame ? `${home.name} - ${away.name}` : `Watch no. ${shirtNumber} of ${home.name}`
@@ -214,12 +215,12 @@ export const createDiary = (date: Date, now: Date) => {
       add(CalendarEventTypes.ScoutingEvent, label, ['18:00', '20:00'], {
         accountSubscriptionId: scoutingAccount,
         questionnaire: isGame ? questionnaires.stadium : questionnaires.video,
-        participation: hasPassed ? Object.fromEntries(observedUserIds.map((userId) => [userId, [Post]])) : {},
+        participation: isOver ? Object.fromEntries(observedUserIds.map((userId) => [userId, [Post]])) : {},
         assignment: {
           scoutId,
           reportType: isGame ? ScoutingReportType.Stadium : ScoutingReportType.Video,
-          taskStatus: hasPassed ? TaskStatus.Done : TaskStatus.Todo,
-          validationStatus: hasPassed || isGame ? ValidationStatus.Approved : null,
+          taskStatus: isOver ? TaskStatus.Done : TaskStatus.Todo,
+          validationStatus: isOver || isGame ? ValidationStatus.Approved : null,
           ticketStatus: isGame ? BookingStatus.Booked : null,
           accommodationStatus: null,
           travelStatus: isGame ? BookingStatus.OwnArrangement : null,

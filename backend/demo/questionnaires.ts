@@ -125,9 +125,19 @@ const judge = (key: string, shortText: string, longText: string, category: Quest
     options: levels('Outstanding', 'Strong', 'Solid', 'Limited', 'Weak').map((option) => ({ ...option, alert: false })),
   },
 ]
-const technique = judge('technique', 'Technique', 'First touch, passing and finishing', QuestionCategory.Performance)
-const decisions = judge('decisions', 'Decisions', 'Positioning and choices on the ball', QuestionCategory.AnalysisVar)
-const athlete = judge('athlete', 'Physique', 'Speed, strength and stamina', QuestionCategory.Fitness)
+const technique = judge(
+  'technique',
+  'Technique',
+  'Technique: first touch, passing, finishing',
+  QuestionCategory.Performance,
+)
+const decisions = judge(
+  'decisions',
+  'Decisions',
+  'Decisions: positioning, choices on the ball',
+  QuestionCategory.AnalysisVar,
+)
+const athlete = judge('athlete', 'Physique', 'Physique: speed, strength, stamina', QuestionCategory.Fitness)
 const advice: Entry = [
   'advice',
   'Advice',
@@ -266,7 +276,7 @@ export const forms: Questionnaire[] = [
       technique,
       decisions,
       athlete,
-      judge('character', 'Character', 'Attitude, talk and reaction to setbacks', QuestionCategory.Confiance),
+      judge('character', 'Character', 'Character: talk, reaction to setbacks', QuestionCategory.Confiance),
       advice,
       remark('What did you see that no video shows?', 'Leads the warm-up', 'Talks a lot', 'Quiet after mistakes'),
     ],

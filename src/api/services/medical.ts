@@ -51,11 +51,17 @@ export type AllergyInput = {
   detectedAt?: string | null
   isActive?: boolean
   hasPAI?: boolean
-  symptoms?: unknown
+  symptoms?: string | null
   medicalComment?: string | null
   additionalComment?: string | null
 }
-export type Allergy = AllergyInput & { id: string }
+export type Allergy = AllergyInput & {
+  id: string
+  createdAt?: string | null
+  createdBy?: { id: string; firstName?: string | null; lastName?: string | null } | null
+  /** How many documents there are of each kind. */
+  files?: Record<string, number | undefined> | null
+}
 
 export type ConsultationInput = {
   userId?: string

@@ -3,6 +3,7 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { PlayerCareerContextProvider } from '../career/PlayerCareerContextProvider'
+import { PlayerMedicalProvider } from '../medical/PlayerMedicalProvider'
 import { PlayerContextProvider } from './PlayerContextProvider'
 import { PlayerDefaultLoader } from './PlayerDefaultLoader'
 import { PlayerDetailsTabs } from './PlayerDetailsTabs'
@@ -17,9 +18,11 @@ export const PlayerDetailsRoot = () => {
     <ScreenWrapper>
       <PlayerCareerContextProvider>
         <PlayerContextProvider playerId={params.playerId} onExit={leave}>
-          <PlayerDefaultLoader navigation={navigation}>
-            <PlayerDetailsTabs initialRouteName={params.initialRouteName} />
-          </PlayerDefaultLoader>
+          <PlayerMedicalProvider>
+            <PlayerDefaultLoader navigation={navigation}>
+              <PlayerDetailsTabs initialRouteName={params.initialRouteName} />
+            </PlayerDefaultLoader>
+          </PlayerMedicalProvider>
         </PlayerContextProvider>
       </PlayerCareerContextProvider>
     </ScreenWrapper>

@@ -6,6 +6,8 @@ import { PlayerCareerTab } from '../career/PlayerCareerTab'
 import { PlayerDocuments } from '../documents/PlayerDocuments'
 import { PlayerGamesHistoryTab } from '../gamesHistory/PlayerGamesHistoryTab'
 import { PlayerInformations } from '../information/PlayerInformations'
+import { PlayerAllergyList } from '../medical/PlayerAllergyList'
+import { PlayerConsultations } from '../medical/PlayerConsultations'
 import { usePlayer } from './PlayerContext'
 import { getPlayerTabTitle, type PlayerTab, playerTabs } from './playerTabs'
 import { useAvailablePlayerTabs } from './useAvailablePlayerTabs'
@@ -14,9 +16,9 @@ const tabScreens: Record<PlayerTab, ComponentType<never>> = {
   Informations: PlayerInformations,
   Career: PlayerCareerTab,
   GamesHistory: PlayerGamesHistoryTab,
-  Consultations: placeholderScreen('PlayerConsultations'),
+  Consultations: PlayerConsultations,
   Rtt: placeholderScreen('PlayerRttTab'),
-  Allergy: placeholderScreen('PlayerAllergy'),
+  Allergy: PlayerAllergyList,
   Prescriptions: placeholderScreen('PlayerPrescriptions'),
   Perfbi: placeholderScreen('PlayerPerfbi'),
   Snapshots: placeholderScreen('PlayerSnapshots'),

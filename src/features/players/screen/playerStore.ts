@@ -18,6 +18,8 @@ export type PlayerProps = PlayerInputs & {
   allTeamsPermissionsMap: TeamPermissions
   /** Changes after somebody has changed a player. */
   reloadPlayer: string | null
+  /** The player's status in the list of players, where it changes first. */
+  listedStatus?: string | null
 }
 
 const getTeamIds = (player: Player | null) => player?.teams?.map(({ teamId }) => teamId) ?? []
@@ -40,11 +42,20 @@ export const configPlayer: StoreConfig<PlayerState, PlayerProps, PlayerActions> 
   name: 'Player',
   getInitialState: () => ({ player: null, ...getPlayerRights(null, {}) }),
   initialActionsMarkedLoading: ['onGetPlayer'],
-  onPropsChange: {
-    getDeps: ({ playerId, reloadPlayer }) => [playerId, reloadPlayer],
-    onMount: true,
-    sideEffects: ({ a }) => a.onGetPlayer(true),
-  },
+  onPropsChange: [
+    {
+      getDeps: ({ playerId, reloadPlayer }) => [playerId, reloadPlayer],
+      onMount: true,
+      sideEffects: ({ a }) => a.onGetPlayer(true),
+    },
+    {
+      getDeps: ({ listedStatus }) => [listedStatus],
+      effects: ({ s: { player }, p: { listedStatus } }) =>
+        player && listedStatus
+          ? { player: { ...player, additionalData: { ...player.additionalData, status: listedStatus } } }
+          : null,
+    },
+  ],
   actions: {
     onGetPlayer: {
       rejectPromiseOnError: true,

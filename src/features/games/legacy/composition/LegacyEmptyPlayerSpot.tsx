@@ -3,7 +3,7 @@ import { Icon } from '#/ui/components/Icon'
 import { withAlpha } from '#/ui/theme/colors'
 import { useTheme } from '#/ui/theme/useTheme'
 
-/** Where a player is missing. */
+/** Adds a player beside the pitch. */
 export const LegacyEmptyPlayerSpot = () => {
   const { primary } = useTheme()
   return (

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import { EmptyPlayerSpot } from '#/features/lineups/pitch/EmptyPlayerSpot'
 import { ExtensibleFootballPitchBackground } from '#/features/lineups/pitch/ExtensiblePitchBackground'
 import { translateSportPosition } from '#/i18n/labels'
-import { translate } from '#/i18n/toolkit'
 import { CARD_BORDER_RADIUS } from '#/ui/components/Card'
 import { Measure } from '#/ui/components/Measure'
-import { Touchable } from '#/ui/components/Touchable'
 import type { LineupDefinition } from '../../AccountContext'
 import type { LegacyLineupPlayer } from '../../legacyComposition'
 import { FootballDimensions, getPlayerPositionsBySport } from './footballPitch'
-import { LegacyEmptyPlayerSpot } from './LegacyEmptyPlayerSpot'
 import type { PitchSpotData } from './lineupRules'
 import { PlayerJersey } from './PlayerJersey'
 
@@ -23,6 +21,7 @@ type Props = {
 }
 
 const lineWidth = 2
+const spotSize = 44
 
 /** The own team on a football pitch; other sports have none. */
 export const LegacyPitchComposition = (props: Props) => {
@@ -58,12 +57,11 @@ export const LegacyPitchComposition = (props: Props) => {
                 />
               ) : (
                 isEditing && (
-                  <Touchable
-                    accessibilityLabel={`${translateSportPosition(sportId, positionId)}, ${translate('create_players.add_player')}`}
+                  <EmptyPlayerSpot
+                    maxWidth={spotSize}
+                    positionLabel={translateSportPosition(sportId, positionId)}
                     onPress={choose}
-                  >
-                    <LegacyEmptyPlayerSpot />
-                  </Touchable>
+                  />
                 )
               )}
             </View>

@@ -58,9 +58,9 @@ export const eventWizardConfig: StoreConfig<State, Props, Actions> = {
       }),
       // The period follows the minute, once that has been typed.
       debounceSideEffectsTimeout: typingPause,
-      sideEffects: ({ s, p, a, args: [name] }) => {
+      sideEffects: ({ s, p, a }) => {
         const { minute, period } = s.editableEvent ?? {}
-        if (name === 'minute' && !period) a.onFormChange('period', retrieveDefaultPeriodForMinute(p.sportId, minute))
+        if (minute && !period) a.onFormChange('period', retrieveDefaultPeriodForMinute(p.sportId, minute))
       },
     },
     onSetFormValidator: ({ args: [formValidationFunc] }) => ({ formValidationFunc }),

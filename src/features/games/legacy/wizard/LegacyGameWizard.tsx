@@ -14,6 +14,7 @@ import { useLocalStore } from '#/store/useLocalStore'
 import { Icon } from '#/ui/components/Icon'
 import { useAccount } from '../../AccountContext'
 import { useCompetitions } from '../../CompetitionsContext'
+import { getDefaultPitchSurface } from '../../information/gameConditions'
 import { getGameWizardDescriptors, type LegacyGameFormSettings } from './legacyGameDescriptors'
 import { getGameDefaultDuration } from './legacyGameInput'
 import { configGameWizard, type LegacyGameWizardInputs } from './legacyGameWizardStore'
@@ -46,6 +47,7 @@ export const LegacyGameWizard = (inputs: LegacyGameWizardInputs) => {
     accountSubscriptionId: session.accountSubscriptionId,
     allTeamsPermissionsMap: session.allTeamsPermissionsMap,
     defaultDuration: getGameDefaultDuration(gameTeamIds, teamsMap),
+    defaultPitchSurface: getDefaultPitchSurface(sportId),
     onLazyGetCompetitions,
     onRefresh,
     onSetGameViewState,

@@ -11,7 +11,6 @@ import type { SdkContextValue } from '#/session/SdkContext'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { AccountValue } from '../../AccountContext'
 import type { CompetitionsValue } from '../../CompetitionsContext'
-import { getDefaultPitchSurface } from '../../information/gameConditions'
 import { extractFirstGameLineupDefinitionEvent } from '../../legacyGameEvents'
 import type { LegacyGame } from '../legacyGameRecords'
 import {
@@ -46,6 +45,8 @@ type Props = LegacyGameWizardInputs & {
   accountSubscriptionId: string | null
   /** That of the account's teams. */
   defaultDuration: number | null
+  /** That of the sport. */
+  defaultPitchSurface: string | null
 } & Pick<SdkContextValue, 'allTeamsPermissionsMap'> &
   Pick<CompetitionsValue, 'onLazyGetCompetitions'> &
   Pick<AccountValue, 'onLazyGetQuestionnaires' | 'accountQuestionnaires' | 'onLazyGetLineupDefinitons'> &
@@ -76,9 +77,9 @@ const findDefaultQuestionnaire = ({ accountQuestionnaires }: Props, wantedTeamId
 /** Creates a game of one of the account's teams, or edits one. */
 export const configGameWizard: StoreConfig<State, Props, Actions> = {
   name: 'LegacyGameWizard',
-  getInitialState: ({ sportId, defaultDuration }) => ({
+  getInitialState: ({ defaultPitchSurface, defaultDuration }) => ({
     rawGame: null,
-    gameInfoData: fillDuration(createGameForm(getDefaultPitchSurface(sportId)), defaultDuration),
+    gameInfoData: fillDuration(createGameForm(defaultPitchSurface), defaultDuration),
     removeBooking: false,
     questionnaireHaveAnswers: false,
   }),
