@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
-import type { APIClient } from '#/api/APIClient'
 import { AccountGenericStatusesProvider } from '#/features/account-statuses/AccountGenericStatusesProvider'
 import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
 import { AdministrativeDocumentsContextProvider } from '#/features/documents/administrative/AdministrativeDocumentsContextProvider'
 import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
 import { MediaCenterContextProvider } from '#/features/documents/mediaCenter/MediaCenterContextProvider'
 import { StorageUploadContextProvider } from '#/features/documents/storage/StorageUploadContextProvider'
+import { TaxonomiesContextProvider } from '#/features/exercises/TaxonomiesContextProvider'
 import { AccountContextProvider } from '#/features/games/AccountContextProvider'
 import { CompetitionsContextProvider } from '#/features/games/CompetitionsContextProvider'
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
+import { MedicalContextProvider } from '#/features/medical/MedicalContextProvider'
 import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
 import { FormTypesContextProvider } from '#/features/players/status/FormTypesContextProvider'
 import { FlowContextProvider } from '#/features/questionnaires/reportFlow/FlowContextProvider'
@@ -20,20 +21,12 @@ import { ErrorContextProvider } from '#/navigation/ErrorContextProvider'
 import type { EditionTheme } from '#/navigation/editionThemes'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { ToastContextProvider } from '#/navigation/ToastContextProvider'
-import { type SdkContextValue, useSdk } from '#/session/SdkContext'
+import { useSdk } from '#/session/SdkContext'
 import { StatusBarContextProvider } from '#/ui/components/StatusBarContextProvider'
 import { ThemeContextProvider } from '#/ui/theme/ThemeContextProvider'
 import { placeholderProvider } from './placeholderProvider'
 import { SharingContextAdapter } from './SharingContextAdapter'
 
-type TaxonomiesInputs = Pick<SdkContextValue, 'accountSubscriptionId' | 'sportId'> & {
-  dao: APIClient
-  localeFull: string
-  fromPro: boolean
-}
-
-const TaxonomiesContextProvider = placeholderProvider<TaxonomiesInputs>('TaxonomiesContextProvider')
-const MedicalContextProvider = placeholderProvider('MedicalContextProvider')
 const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
 const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
 const NotesContextProvider = placeholderProvider('NotesContextProvider')

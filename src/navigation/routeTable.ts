@@ -118,12 +118,18 @@ export const routeTable = {
       getComponent: () => placeholderScreen('ScoutingConfederationStackTabRoot'),
       title: menu('scouting-competitions'),
     },
-    LegacyGame: { getComponent: () => placeholderScreen('LegacyGameRoot'), title: label(text('event_types.game')) },
+    LegacyGame: {
+      getComponent: () => require('../features/games/legacy/LegacyGameRoot').LegacyGameRoot,
+      title: label(text('event_types.game')),
+    },
     LegacyGameAnalytics: {
-      getComponent: () => placeholderScreen('GameAnalyticsRoot'),
+      getComponent: () => require('../features/games/legacy/analytics/GameAnalyticsRoot').GameAnalyticsRoot,
       title: text('game_analytics.title'),
     },
-    LegacyGameWizard: { getComponent: () => placeholderScreen('LegacyGameWizardRoot'), options: bare },
+    LegacyGameWizard: {
+      getComponent: () => require('../features/games/legacy/wizard/LegacyGameWizardRoot').LegacyGameWizardRoot,
+      options: bare,
+    },
     Game: {
       getComponent: () => require('../features/games/screen/GameRoot').GameRoot,
       title: (params) => params.label,
@@ -261,22 +267,26 @@ export const routeTable = {
       options: bare,
     },
     MedicalPlayer: {
-      getComponent: () => placeholderScreen('MedicalPlayerRoot'),
+      getComponent: () => require('../features/medical/player/MedicalPlayerRoot').MedicalPlayerRoot,
       title: label(app('medical.consultations')),
     },
     MedicalConsultationWizard: {
-      getComponent: () => placeholderScreen('MedicalConsultationWizardRoot'),
+      getComponent: () =>
+        require('../features/medical/wizard/MedicalConsultationWizardRoot').MedicalConsultationWizardRoot,
       options: bare,
     },
     MedicalConsultation: {
-      getComponent: () => placeholderScreen('MedicalConsultationRoot'),
+      getComponent: () => require('../features/medical/consultation/MedicalConsultationRoot').MedicalConsultationRoot,
       title: app('medical.consultation_details'),
     },
     MedicalAllergy: {
-      getComponent: () => placeholderScreen('MedicalAllergyRoot'),
+      getComponent: () => require('../features/medical/allergies/MedicalAllergyRoot').MedicalAllergyRoot,
       title: label(text('medical.allergy')),
     },
-    MedicalAllergyWizard: { getComponent: () => placeholderScreen('MedicalAllergyWizardRoot'), options: bare },
+    MedicalAllergyWizard: {
+      getComponent: () => require('../features/medical/allergies/MedicalAllergyWizardRoot').MedicalAllergyWizardRoot,
+      options: bare,
+    },
     MedicalPrescription: {
       getComponent: () => placeholderScreen('MedicalPrescriptionRoot'),
       title: text('medical.prescription'),
@@ -300,8 +310,14 @@ export const routeTable = {
       title: label(),
     },
     ScoutingTeam: { getComponent: () => placeholderScreen('ScoutingTeamRoot'), title: label() },
-    ScoutingEventWizard: { getComponent: () => placeholderScreen('ScoutingEventWizardRoot'), options: bare },
-    ScoutingEvent: { getComponent: () => placeholderScreen('ScoutingEventRoot'), title: label() },
+    ScoutingEventWizard: {
+      getComponent: () => require('../features/scouting-events/wizard/ScoutingEventWizardRoot').ScoutingEventWizardRoot,
+      options: bare,
+    },
+    ScoutingEvent: {
+      getComponent: () => require('../features/scouting-events/event/ScoutingEventRoot').ScoutingEventRoot,
+      title: label(),
+    },
     ScoutingGlobalSearch: {
       getComponent: () => require('../features/scouting/search/ScoutingGlobalSearchRoot').ScoutingGlobalSearchRoot,
       title: scouting('search.title'),

@@ -190,7 +190,7 @@ export type RouteParams = {
   UserPlayerDetails: Title & { userId: string; initialRouteName?: string }
   PlayerAddOfficial: undefined
   PlayerWizard: { playerId?: string } | undefined
-  MedicalPlayer: Title | undefined
+  MedicalPlayer: Title & { userId: string; playerId: string }
   MedicalConsultationWizard: { userId: string; playerId?: string | null; consultationId?: string }
   MedicalConsultation: { userId: string; consultationId: string; initialRouteName?: string }
   MedicalAllergy: Title & { userId: string; allergyId: string; initialRouteName?: string }

@@ -14,7 +14,8 @@ export const describeNavigation = (state: State) => {
   if (!route?.name) return null
   const { label } = (route.params ?? {}) as { label?: unknown }
   const inner = route.state && getFocusedRoute(route.state)
-  const title = label ? ` (${label})` : ''
+  // The title of a medical screen tells what somebody suffers from.
+  const title = label && !route.name.startsWith('Medical') ? ` (${label})` : ''
   return `${state.index}. Navigate to: ${route.name}${title}${inner ? ` - ${inner.name}` : ''}`
 }
 

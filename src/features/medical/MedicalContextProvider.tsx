@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { useSdk } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { MedicalContext } from './MedicalContext'
+import { configMedical } from './medicalStore'
+
+export const MedicalContextProvider = ({ children }: { children: ReactNode }) => {
+  const { dao, locale, translateLocale, sportId, accountSubscriptionId, ...user } = useSdk()
+  const { connectedUserId, acls, visibleTeamIds, featureAccess } = user
+  const havePartnerAccess = featureAccess.medical.partnerProvider
+  const { state, actions, ...maps } = useLocalStore(configMedical, {
+    dao,
+    locale,
+    translateLocale,
+    sportId,
+    accountSubscriptionId,
+    connectedUserId,
+    acls,
+    visibleTeamIds,
+    havePartnerAccess,
+  })
+  return (
+    <StoreProvider context={MedicalContext} value={{ ...state, ...actions, ...maps, havePartnerAccess }}>
+      {children}
+    </StoreProvider>
+  )
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+import { useDocuments } from '#/features/documents/DocumentsContext'
+import { getDocumentMapKey } from '#/features/documents/documentHelpers'
+import { TextWithTitle } from '#/features/games/events/TextWithTitle'
+import { translate } from '#/i18n/toolkit'
+import { FileType } from '#/model/enums'
+import { TextWithIcon } from '#/ui/components/TextWithIcon'
+import { ROW_FLOW } from '#/ui/theme/layout'
+import { ConsultationReasonChip } from '../ConsultationReasonChip'
+import { MedicalChip } from '../MedicalChip'
+import type { MedicalMap } from '../MedicalContext'
+import type { Injury } from '../medicalRecords'
+import {
+  countFiltesLinkedToConsultation,
+  formatMedicalDay,
+  getIndisponibilityDuration,
+  medicalConsultationReasonWithoutEndDate,
+} from '../medicalRules'
+import { TitledCard } from '../TitledCard'
+import { MedicalProviderSyncConsultation } from './MedicalProviderSyncConsultation'
+
+type Props = { consultation: Injury; consultationReasonsMap: MedicalMap }
+
+/** When a player was seen and why, and how long he is away. */
+export const MedicalConsultationDateInformations = ({ consultation, consultationReasonsMap }: Props) => {
+  const { id, userId, consultationReasonId, startDate, estimatedEndDate, realEndDate } = consultation
+  const key = getDocumentMapKey({ entityId: id, userId, type: FileType.Medical })
+  const loadedCount = useDocuments(({ documentsMap }) => documentsMap[key]?.documents.length)
+  const documentsCount = loadedCount ?? countFiltesLinkedToConsultation(consultation)
+  const hasEndDates = medicalConsultationReasonWithoutEndDate(consultationReasonId)
+  return (
+    <TitledCard title={translate('medical.wizard.information.main_information')}>
+      <TextWithIcon iconName="calendar" text={formatMedicalDay(startDate)} />
+      {hasEndDates && (
+        <>
+          <TextWithTitle
+            title={translate('medical.label.estimated_end_date_short')}
+            text={formatMedicalDay(estimatedEndDate) ?? 'N/A'}
+          />
+          <TextWithTitle
+            title={translate('medical.label.real_end_date_short')}
+            text={formatMedicalDay(realEndDate) ?? 'N/A'}
+          />
+        </>
+      )}
+      <View style={[ROW_FLOW, styles.chips]}>
+        <ConsultationReasonChip reason={consultationReasonId} consultationReasonsMap={consultationReasonsMap} />
+        {hasEndDates && (
+          <MedicalChip startIconName="hospital">
+            {translate('count_day', { count: getIndisponibilityDuration(consultation) ?? 0 })}
+          </MedicalChip>
+        )}
+        {documentsCount > 0 && (
+          <MedicalChip startIconName="file-document-outline">{String(documentsCount)}</MedicalChip>
+        )}
+      </View>
+      <MedicalProviderSyncConsultation injury={consultation} shouldCheckProvider />
+    </TitledCard>
+  )
+}
+
+const styles = StyleSheet.create({ chips: { justifyContent: 'flex-start' } })

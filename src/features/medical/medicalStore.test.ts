@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { NotFoundError } from '#/api/errors'
+import { createStore } from '#/store/engine'
+import { configMedical, type MedicalProps } from './medicalStore'
+
+const status = 'GET /product/medical/account-subscriptions/a/providers/askamon/status'
+
+const open = (havePartnerAccess: boolean) => {
+  const { dao, sent } = createTestClient()
+  const props = { dao, accountSubscriptionId: 'a', acls: [], visibleTeamIds: [], havePartnerAccess }
+  const { actions, getView } = createStore(configMedical, props as unknown as MedicalProps)
+  return { actions, getState: () => getView().state, sent }
+}
+
+test('an account without the provider never asks for it', async () => {
+  const { actions, getState, sent } = open(false)
+  expect(await actions.onLazyGetProviderSync()).toEqual([])
+  expect(await actions.onResyncProviderConsultation('c')).toBe(false)
+  expect(getState()).toMatchObject({ providerStatus: 'disconnected', resynchConsultationDates: {} })
+  expect(sent).toEqual([])
+})
+
+test('a provider that is not there is not asked again, one that fails is', async () => {
+  const { actions, getState, sent } = open(true)
+  const failing = actions.onLazyGetProviderSync()
+  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  sent[0].refuse()
+  await expect(failing).rejects.toThrow()
+  expect(getState().providerStatus).toBe('none')
+
+  const asking = actions.onLazyGetProviderSync()
+  await vi.waitFor(() => expect(sent).toHaveLength(2))
+  sent[1].refuse(new NotFoundError({ status: 404 }))
+  expect(await asking).toEqual([])
+  await actions.onLazyGetProviderSync()
+  expect(sent.map(({ request }) => request)).toEqual([status, status])
+  expect(getState().providerStatus).toBe('disconnected')
+})
