@@ -144,6 +144,11 @@ export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const visible = users.filter((userId) => members.maySee(c.var.userId, userId))
       return c.json({ calendars: Object.fromEntries(visible.map((userId) => [userId, findEvents(userId, search)])) })
     })
+    .get('/search/calendar/users/:user', (c) => {
+      const { type, ...period } = c.req.query()
+      if (!members.maySee(c.var.userId, c.req.param('user'))) return c.json({ code: 'FORBIDDEN' }, 403)
+      return c.json(findEvents(c.req.param('user'), { ...period, eventTypes: type?.split(',') } as CalendarInput))
+    })
     .get('/search/account-subscriptions/:account/staffs', (c) => {
       const staffs = members
         .all()

@@ -1,16 +1,8 @@
 import { Hono } from 'hono'
-import type { SnapshotSearch } from '#/api/services/performance'
 import type { GamePlayer } from '#/features/games/gameRecords'
 import { listPlayers } from '#/features/games/teamSheets'
-import {
-  DashboardSnapshotEntityType,
-  GameContext,
-  IndicatorCategorySecondaryTypes,
-  PerfDashboardMode,
-  PerformanceDashboardType,
-} from '#/model/enums'
+import { GameContext, IndicatorCategorySecondaryTypes } from '#/model/enums'
 import { choose } from './demo/clubEvents'
-import { genericStatuses } from './demo/playerStatuses'
 import type { GameCopies } from './gameCopies'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
@@ -35,9 +27,8 @@ const goalkeeperIndicators: typeof indicators = [
   ['dca28382-50c3-4563-afa8-fd399a2086d5', 'Catches', gameStats, 6],
 ]
 const goalkeeperGroup = '1'
-const scoutingTypes: string[] = [DashboardSnapshotEntityType.ScoutingGameV2]
 
-/** What was measured in games, and what staff wrote about them. */
+/** What was measured in games. */
 export const gameReportRoutes = (copies: GameCopies) => {
   const measure = ({ participant: { userInfo }, positionGroupId }: GamePlayer, gameId: string) => {
     const measured = positionGroupId === goalkeeperGroup ? [...indicators, ...goalkeeperIndicators] : indicators
@@ -51,46 +42,16 @@ export const gameReportRoutes = (copies: GameCopies) => {
     }
   }
 
-  return new Hono<SignedIn>()
-    .post('/product/account-subscriptions/:account/performance/sessions', async (c, next) => {
-      const { session } = await readBody<{ session: { id: string; gameContext?: string } }>(c, ['session'])
-      const copy = copies.find(c.req.param('account'), session.id, GameContext.Official)
-      // What was asked after other events is compared elsewhere.
-      if (session.gameContext !== GameContext.Official) return next()
-      if (!copy) return c.notFound()
-      const players = listPlayers(copies.describe(copy).teams).filter(({ computedPlayTime }) => computedPlayTime)
-      return c.json({
-        playerResults: players.map((player) => measure(player, session.id)),
-        indicators: [...indicators, ...goalkeeperIndicators].map(([id, , secondaryType]) => ({ id, secondaryType })),
-      })
+  return new Hono<SignedIn>().post('/product/account-subscriptions/:account/performance/sessions', async (c, next) => {
+    const { session } = await readBody<{ session: { id: string; gameContext?: string } }>(c, ['session'])
+    const copy = copies.find(c.req.param('account'), session.id, GameContext.Official)
+    // What was asked after other events is compared elsewhere.
+    if (session.gameContext !== GameContext.Official) return next()
+    if (!copy) return c.notFound()
+    const players = listPlayers(copies.describe(copy).teams).filter(({ computedPlayTime }) => computedPlayTime)
+    return c.json({
+      playerResults: players.map((player) => measure(player, session.id)),
+      indicators: [...indicators, ...goalkeeperIndicators].map(([id, , secondaryType]) => ({ id, secondaryType })),
     })
-    .post('/performance/account-subscriptions/:account/search-snapshots', async (c) => {
-      const { filters } = await readBody<SnapshotSearch & { filters: { entity?: { id: string; type: string } } }>(c, [
-        'filters',
-        'pagination',
-      ])
-      const isScouting = scoutingTypes.includes(filters.entity?.type ?? '')
-      const context = isScouting ? GameContext.Scouting : GameContext.Performance
-      const copy = copies.find(c.req.param('account'), filters.entity?.id ?? '', context)
-      if (!copy || copy.lineups.length === 0) return c.json({ snapshots: [], dashboards: [], pagination: { total: 0 } })
-      const snapshot = {
-        id: `snapshot-${copy.id}`,
-        title: `Report: ${copy.game.event.title}`,
-        dashboardId: 'dashboard-game',
-        createdAt: copy.game.event.endDate,
-        read: false,
-        isDraft: false,
-        statusId: genericStatuses.snapshot_hpt[1].id,
-        mode: 'manual',
-        sharing: { owner: copy.game.creator, connectedUserRole: 'editor' },
-        links: [],
-      }
-      const dashboard = {
-        dashboardId: snapshot.dashboardId,
-        label: 'Game report',
-        type: PerformanceDashboardType.Snapshot,
-        mode: isScouting ? PerfDashboardMode.Scouting : PerfDashboardMode.Hpt,
-      }
-      return c.json({ snapshots: [snapshot], dashboards: [dashboard], pagination: { total: 1 } })
-    })
+  })
 }

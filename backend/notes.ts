@@ -5,6 +5,7 @@ import { type Context, Hono } from 'hono'
 import type { NotesSearch, SharingInput } from '#/api/services/notes'
 import type { NoteInput, NoteLink, NoteRecord } from '#/features/notes/noteRecords'
 import { SharingRole } from '#/model/enums'
+import { bundlePage, pages } from './bundlePage'
 import type { ClubEvent } from './demo/clubEvents'
 import { createDocuments } from './demo/documents'
 import { type ClubNote, createNotes, scoutingGroups } from './demo/notes'
@@ -14,26 +15,9 @@ import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
 
-const pages = join(import.meta.dirname, 'pages')
-
-const bundleNoteEditor = async () => {
-  const { build } = await import('vite')
-  const entry = join(pages, 'noteEditor.ts')
-  const bundles = await build({
-    configFile: false,
-    mode: 'development',
-    logLevel: 'error',
-    resolve: { tsconfigPaths: true },
-    build: { write: false, lib: { entry, formats: ['es'], fileName: 'noteEditor' } },
-  })
-  const [bundle] = Array.isArray(bundles) ? bundles : []
-  return bundle.output[0].code
-}
-
 /** The page in which notes are written. It stores nothing: the app hands it the text and takes it back. */
-export const noteEditorRoutes = () => {
-  let script: Promise<string> | undefined
-  return new Hono()
+export const noteEditorRoutes = () =>
+  new Hono()
     .get('/note-editor', (c) => {
       c.header(
         'content-security-policy',
@@ -41,11 +25,9 @@ export const noteEditorRoutes = () => {
       )
       return c.html(readFileSync(join(pages, 'noteEditor.html'), 'utf8'))
     })
-    .get('/note-editor.js', async (c) => {
-      script ??= bundleNoteEditor()
-      return c.body(await script, 200, { 'content-type': 'text/javascript' })
-    })
-}
+    .get('/note-editor.js', async (c) =>
+      c.body(await bundlePage('noteEditor'), 200, { 'content-type': 'text/javascript' }),
+    )
 
 const notes = '/notes/account-subscriptions/:account'
 const account = '/scouting/account-subscriptions/:account'

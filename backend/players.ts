@@ -6,6 +6,7 @@ import { positionRows } from '#/model/positionTables'
 import { clubId, people, profileOf } from './demo/club'
 import type { ClubEvent } from './demo/clubEvents'
 import type { GameCopy } from './demo/games'
+import { scoutedPlayers } from './demo/opponents'
 import { type PlayerProfile, playerProfiles } from './demo/playerProfiles'
 import { type Player, players } from './demo/players'
 import { refuse } from './gameCopies'
@@ -110,6 +111,7 @@ export const playerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
   const modules = open<Modules>('playerModules')
   const events = open('events', season)
   const members = createMembers(open)
+  const scouted = open('scoutedPlayers', scoutedPlayers)
   const forAccount = refuseStrangers(open)
 
   const teamNames = new Map(people.flatMap((person) => person.teams).map(({ teamId, fullName }) => [teamId, fullName]))
@@ -219,7 +221,8 @@ export const playerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
 
     .get('/game/account-subscriptions/:account/users/:user/career', (c) => {
       const { account: accountId, user } = c.req.param()
-      if (!members.maySee(c.var.userId, user)) return c.json({ code: 'FORBIDDEN' }, 403)
+      const isScouted = scouted.get(user) && members.get(c.var.userId)?.accountSubscriptionIds.includes(accountId)
+      if (!isScouted && !members.maySee(c.var.userId, user)) return c.json({ code: 'FORBIDDEN' }, 403)
       // The game routes fill the collection.
       const { describe } = openLegacyGames(open)
       return c.json(readCareer(user, accountId, open<GameCopy>('games').all(), events.all(), describe))

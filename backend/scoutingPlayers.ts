@@ -142,7 +142,8 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
     .use(`${account}/*`, refuseStrangers(open))
     .get(`${account}/players/:user`, (c) => {
       const player = describePlayer(c.req.param('user'))
-      return player ? c.json(player) : c.notFound()
+      const picture = `/images/account-subscriptions/${c.req.param('account')}/users/${c.req.param('user')}`
+      return player ? c.json({ pictureUrl: new URL(picture, c.req.url).href, ...player }) : c.notFound()
     })
     .get(`${account}/statuses`, (c) => c.json({ statuses: playerStatuses }))
     .post(`${account}/user-statuses`, async (c) => {

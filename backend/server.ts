@@ -2,13 +2,16 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { createMiddleware } from 'hono/factory'
 import { accountRoutes } from './account'
+import { activityRoutes } from './activities'
 import { createAdministrativeDocuments } from './administrativeDocuments'
 import { calendarRoutes } from './calendar'
 import { clubDatabaseRoutes } from './clubDatabase'
+import { dashboardPageRoutes, dashboardRoutes } from './dashboards'
 import { createSeasons } from './demo/season'
 import { documentRoutes } from './documents'
 import { exerciseDiagramRoutes, exerciseRoutes } from './exercises'
 import { gameAnalyticsRoutes } from './gameAnalytics'
+import { gameSearchRoutes } from './gameSearch'
 import { gameRoutes } from './games'
 import { legacyGameRoutes } from './legacyGames'
 import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
@@ -30,6 +33,7 @@ import { scoutingPlayerRoutes } from './scoutingPlayers'
 import { searchRoutes } from './search'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
 import { createStorage } from './storage'
+import { templateRoutes } from './templates'
 import { createTokens } from './tokens'
 import { trainingRoutes } from './trainings'
 
@@ -85,6 +89,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', administrativeDocuments.providerRoutes)
       .route('/', mediaFileRoutes())
       .route('/', noteEditorRoutes())
+      .route('/', dashboardPageRoutes())
       .route('/', exerciseDiagramRoutes(tokens.userOf))
       .route('/', pictureRoutes(open))
       .route('/', gameAnalyticsRoutes(open, season, tokens.userOf))
@@ -93,9 +98,11 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', placesRoutes())
       .route('/', calendarRoutes(open, season))
       .route('/', gameRoutes(open, season))
+      .route('/', gameSearchRoutes(open))
       .route('/', legacyGameRoutes(open, season))
       .route('/', playerSessionRoutes(open, season))
       .route('/', trainingRoutes(open, season))
+      .route('/', templateRoutes(open))
       .route('/', exerciseRoutes(open, storage))
       .route('/', monitoringRoutes(open, season))
       .route('/', questionnaireRoutes(open, season))
@@ -109,7 +116,9 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', searchRoutes(open))
       .route('/', storage.uploadRoutes)
       .route('/', documentRoutes(open, storage))
+      .route('/', dashboardRoutes(open, season))
       .route('/', noteRoutes(open, season))
+      .route('/', activityRoutes(open, season))
       .route('/', administrativeDocuments.documentRoutes)
       .route('/', mediaCenterRoutes(open))
       .route('/', accountRoutes(open))

@@ -30,6 +30,9 @@ export const settings = {
   /** Serve the pages that screens show and talk with, such as the note editor. */
   webPagesUriProd: text(process.env.EXPO_PUBLIC_PAGES_URL, prodUri),
   webPagesUriQa: text(process.env.EXPO_PUBLIC_PAGES_QA_URL, qaUri),
+  /** Serve the pages of dashboards and reports, the only ones that are told who is signed in; https outside development. */
+  dashboardsUriProd: text(process.env.EXPO_PUBLIC_DASHBOARDS_URL, prodUri),
+  dashboardsUriQa: text(process.env.EXPO_PUBLIC_DASHBOARDS_QA_URL, qaUri),
   /** Addresses of this app; the single sign-on ends on one. */
   appScheme: 'korvelpro://',
   /** How the links begin with which the development tool starts the app. */

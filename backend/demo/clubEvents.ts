@@ -6,6 +6,7 @@ import {
   CalendarEventTypes,
   GameContext,
   GameSide,
+  OfficialSource,
   PlayerConvocationStatus,
   QuestionnairePhase,
   ScoutingEventLevel,
@@ -200,6 +201,13 @@ export const createDiary = (date: Date, now: Date) => {
     /** Sends a scout to a game, or has him watch a player on video. */
     scout: (scoutId: string, isGame: boolean) => {
       const isOver = at('20:00') < now
+      // The home team played as a guest three weeks before.
+      const lastSaturday = new Date(
+        date.getFullYear(),
+        date.getMonth(),
+        date.getDate() - ((date.getDay() + 1) % 7) - 14,
+      )
+      const lastGameId = [CalendarEventTypes.GameV2, 'club', formatDate(lastSaturday), '1800'].join('-')
       const [home, away] = [opponents[week % 8], opponents[(week + 3) % 8]]
       const shirtNumber = (week % 10) + 2
       const label = isGame ? `${home.name} - ${away.name}` : `Watch no. ${shirtNumber} of ${home.name}`
@@ -226,7 +234,7 @@ export const createDiary = (date: Date, now: Date) => {
           travelStatus: isGame ? BookingStatus.OwnArrangement : null,
           observedUserIds,
           parent: game ? { id: getGenericId(game.id, GameContext.Scouting), groupingId: game.id, label } : undefined,
-          details: isGame ? stadiumVisit : undefined,
+          details: isGame ? stadiumVisit : { links: [{ source: OfficialSource.Tallyx, officialEventId: lastGameId }] },
         },
       })
     },

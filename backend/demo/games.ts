@@ -5,6 +5,7 @@ import {
   GameContext,
   GameStaffRole,
   LineupType,
+  OfficialSource,
   PitchSurface,
   PlayerCompositionStatus,
   PlayerConvocationStatus,
@@ -271,7 +272,8 @@ const createGame = (event: ClubEvent, scoutId: string | undefined, now: string):
         : null,
       info: {
         periods: isPlayed ? countPoints(periods, actions, home.team?.teamId, footballDescriptor.pointActions) : periods,
-        links: [],
+        // The feed of sports data knows the games that scouts watch.
+        links: isPlayed && scoutId ? [{ source: OfficialSource.Tallyx, officialEventId: event.id }] : [],
         refereeName: 'Martin Hale',
         pitchSurfaceId: PitchSurface.GenericGrass,
         weatherId: isPlayed ? WeatherId.Good : null,

@@ -31,13 +31,19 @@ const setTheme = (theme: string) => {
   document.documentElement.style.colorScheme = theme
 }
 
+const readEditor = () => JSON.stringify(readDocument(editor))
+/** What the app knows already. */
+let content = readEditor()
 const changes = new MutationObserver(() => {
-  post(Messages.sendRichTextContent, JSON.stringify(readDocument(editor)))
   suggestTags()
+  const current = readEditor()
+  if (current === content) return
+  content = current
+  post(Messages.sendRichTextContent, content)
 })
-const showContent = (content?: string) => {
-  editor.replaceChildren(...writeDocument(decodeRichText(content)))
-  changes.takeRecords()
+const showContent = (stored?: string) => {
+  editor.replaceChildren(...writeDocument(decodeRichText(stored)))
+  content = readEditor()
 }
 
 const restoreSelection = () => {

@@ -35,7 +35,9 @@ export const DateRangeMonth = ({ onCurrentMonthChange, ...props }: DateRangeMont
   const { startDate, endDate } = props.selection
   const [month, setMonth] = useState(() => formatDate(dayjs().startOf('month')))
   const reportMonth = useEffectEvent(() => onCurrentMonthChange?.(month))
-  useEffect(() => reportMonth(), [month])
+  useEffect(() => {
+    reportMonth()
+  }, [month])
   // Before the screen is drawn, so that no other month flashes up.
   useLayoutEffect(() => setMonth((shown) => followSelection(shown, { startDate, endDate })), [startDate, endDate])
   return <DateRangeMonthView month={month} onMonthChange={setMonth} {...props} />

@@ -109,7 +109,7 @@ const NumberSelect = ({ min = 0, max = 0, step = 1, value, onChangeText, disable
   )
 }
 
-const clearTouchMargin = 20
+const clearButtonProps = { hitSlop: 20 }
 
 /** The text field without the rules for numbers. */
 export const InputView = (props: InputViewProps) => {
@@ -172,13 +172,7 @@ export const InputView = (props: InputViewProps) => {
         {endIcon && <View style={styles.end}>{endIcon}</View>}
         {endIconName && <Icon name={endIconName} color={color} style={styles.end} />}
         {text !== '' && !disabledClearable && !disabled && (
-          <IconButton
-            iconName="close"
-            variant="ghost"
-            isSmall
-            onPress={clear}
-            buttonProps={{ hitSlop: clearTouchMargin }}
-          />
+          <IconButton iconName="close" variant="ghost" isSmall onPress={clear} buttonProps={clearButtonProps} />
         )}
       </View>
     </FormControlWrapper>

@@ -10,6 +10,7 @@ import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { FULLY_CENTER } from '#/ui/theme/layout'
 import { THEME_SPACING_3, VIEW_SPACING } from '#/ui/theme/spacing'
+import { DashboardScoutingSearch } from './DashboardScoutingSearch'
 import type { WidgetEntry } from './widgetRules'
 import { type WidgetSurroundings, widgetViews } from './widgetViews'
 
@@ -17,6 +18,7 @@ type Props = { visibleWidets: WidgetEntry[]; onShowModal: () => void; surroundin
 
 export const DashboardView = ({ visibleWidets, onShowModal, surroundings }: Props) => (
   <>
+    <DashboardScoutingSearch />
     <PlatformStatusBanner />
     <SeasonSwitchBanner />
     {visibleWidets.length === 0 && <EmptyDashboard onPressAdd={onShowModal} />}

@@ -1,10 +1,17 @@
 import type { ReactElement } from 'react'
 import { onNavigateEvent } from '#/features/calendar/onNavigateEvent'
 import { onNavigateEventQuestionnaire } from '#/features/calendar/onNavigateEventQuestionnaire'
+import { openSnapshot } from '#/features/dashboards/snapshots/PerfbiSnapshotsBase'
 import { onNavigateToDocumentEntity } from '#/features/documents/onNavigateToDocumentEntity'
+import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/features/scouting/onNavigateToScoutingEntity'
+import { onNavigateToScoutingFixtureAction } from '#/features/scouting/onNavigateToScoutingFixtureAction'
+import { onStartFromTemplate, onViewTemplate } from '#/features/training/templates/onUseTemplate'
 import { type CalendarEventTypes, DashboardWidgetType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { DocumentsWidget } from './documents/DocumentsWidget'
+import { EntityGamesWidget } from './entityGames/EntityGamesWidget'
+import { SessionTemplateWidget } from './sessionTemplates/SessionTemplateWidget'
+import { SnapshotsWidget } from './snapshots/SnapshotsWidget'
 import { TeamPlayersStatus } from './teamPlayersStatus/TeamPlayersStatus'
 import { TodayEvents } from './todayEvents/TodayEvents'
 
@@ -33,6 +40,9 @@ export const widgetViews: Partial<Record<DashboardWidgetType, (home: WidgetSurro
       onPressMoreEvents={onNavigateCalendar}
     />
   ),
+  [DashboardWidgetType.SessionTemplate]: () => (
+    <SessionTemplateWidget onViewTemplate={onViewTemplate} onUseTemplate={onStartFromTemplate} />
+  ),
   [DashboardWidgetType.Documents]: () => (
     <DocumentsWidget
       onNavigateVisuals={(visuals, initialIndex) => Navigation.onNavigate('Gallery', { visuals, initialIndex })}
@@ -40,11 +50,29 @@ export const widgetViews: Partial<Record<DashboardWidgetType, (home: WidgetSurro
       onNavigateToDocuments={() => Navigation.onNavigate('MyDocuments')}
     />
   ),
+  [DashboardWidgetType.Snapshots]: () => (
+    <SnapshotsWidget onPressSnapshot={openSnapshot} onPressViewMore={() => Navigation.onNavigate('PerfbiSnapshots')} />
+  ),
   [DashboardWidgetType.TeamPlayersStatus]: () => (
     <TeamPlayersStatus
       onPressPlayer={(playerId, label, initialRouteName) =>
         Navigation.onNavigate('PlayerDetails', { playerId, label, initialRouteName })
       }
+    />
+  ),
+  [DashboardWidgetType.ScoutingEntityFixtures]: () => (
+    <EntityGamesWidget
+      onNavigateToSearchScoutingEntity={(selectionId) =>
+        Navigation.onNavigate('ScoutingGlobalSearch', { selectionId, hideGameSelection: true, forceAutoFocus: true })
+      }
+      onNavigateToScoutingEntityFixtures={(entityId, entityType, label, phase) =>
+        Navigation.onNavigate('SearchGames', { entityId, entityType, label, phase })
+      }
+      onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label: label ?? '' })}
+      onPressCompetition={(id, label) =>
+        onNavigateToScoutingEntity(ScoutingEntityType.Competition, { id, label: label ?? '' })
+      }
+      onPressFixtureAction={onNavigateToScoutingFixtureAction}
     />
   ),
 }

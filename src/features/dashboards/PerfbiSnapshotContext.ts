@@ -1,28 +1,45 @@
-import type { DashboardSnapshotEntityType } from '#/model/enums'
+import type { SharingInput } from '#/api/services/notes'
+import type { EntitySharing } from '#/features/notes/noteRecords'
+import type { DashboardSnapshotEntityType, ReportFlowMode } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
+import type { LightDashboard } from './dashboardRecords'
+
+/** What a report is about: an event, its players, teams ... */
+export type SnapshotLink = {
+  id: string
+  type: DashboardSnapshotEntityType
+  label?: string | null
+  teamId?: string | null
+  date?: string | null
+  /** The scouting event to show within its game. */
+  linkedEventId?: string | null
+}
 
 /** A saved report of a dashboard. */
 export type PerfbiSnapshot = {
   id: string
   title?: string | null
+  revisionId?: string | null
   dashboardId?: string | null
   createdAt: string
   read?: boolean
   isDraft?: boolean
   statusId?: string | null
-  mode?: string | null
-  sharing?: { owner?: { id: string } | null; connectedUserRole?: string | null } | null
-  links?: object[] | null
-  [field: string]: unknown
+  mode?: ReportFlowMode | null
+  reportFlowId?: string | null
+  sharing?: EntitySharing | null
+  links?: SnapshotLink[] | null
 }
-export type SnapshotEntity = { id: string; type: DashboardSnapshotEntityType }
+export type SnapshotEntity = { id: string; type: DashboardSnapshotEntityType; label?: string }
+
+export type SnapshotDashboard = LightDashboard & { dashboardId: string }
 
 /** One list of snapshots, loaded page by page. */
 export type SnapshotMapEntry = {
   entity?: SnapshotEntity | null
   snapshots: PerfbiSnapshot[]
-  dashboardMap: Record<string, { dashboardId: string; label?: string; type?: string; mode?: string } | undefined>
+  dashboardMap: Record<string, SnapshotDashboard | undefined>
   page: number
   pageSize: number
   totalSnapshots: number
@@ -42,14 +59,16 @@ export type PerfbiSnapshotFilterValues = {
   dashboardType: string | null
   mode: string | null
   flowMode: string | null
-  isDraft: boolean | 'finished' | null
+  isDraft: 'all' | 'draft' | 'finished' | null
 }
 
 export type PerfbiSnapshotState = {
   /** By a key that the reader of the list chooses. */
   snapshotsMap: Record<string, SnapshotMapEntry | undefined>
   /** The report that the back end made of an entity's answers, as it was last looked up. */
-  automaticSnapshot: { entity: SnapshotEntity; snapshot: PerfbiSnapshot } | null
+  automaticSnapshot: { entity: SnapshotEntity; parentEntity?: SnapshotEntity | null; snapshot: PerfbiSnapshot } | null
+  /** The templates that a list can be narrowed to. */
+  dashboardFilters: (LightDashboard & { id: string })[]
 }
 
 export type PerfbiSnapshotActions = {
@@ -69,34 +88,60 @@ export type PerfbiSnapshotActions = {
     wait: number,
     isDraftAnnounced: boolean,
   ) => PerfbiSnapshot | null | undefined
+  /** Rejects on failure. */
+  onGetPerfbiDashboardForFilters: () => (LightDashboard & { id: string })[]
+  /** Rejects on failure. */
+  onUpdateSnapshotSharing: (snapshotId: string, payload: SharingInput) => EntitySharing
+  /** Rejects on failure. */
+  onMarkSnapshotAsUnread: (snapshotId: string) => void
+  onLocallyMarkSnapshotAsRead: (snapshotId: string) => void
+  /** Tells a failure, and rejects. */
+  onChangeSnapshotStatus: (snapshotId: string, statusId: string) => void
+  /** Submits a draft. Tells a failure, and rejects. */
+  onFinalizeSnapshot: (snapshotId: string) => PerfbiSnapshot | null
+  /** Rejects on failure. */
+  onDeleteSnapshot: (snapshotId: string) => void
+  onCleanSnapshotMap: () => void
   onRemoveSnapshotMapItem: (key: string) => void
   /** Drops every list whose key contains the text. */
   onRemoveSnapshotMapItemWithPartialKey: (partialKey: string) => void
 }
 
-export type PerfbiSnapshotValue = StoreValue<PerfbiSnapshotState, PerfbiSnapshotActions>
-
-const doNothing = async () => undefined
-const noCalls = {
-  onGetPerfbiSnapshots: {},
-  onLazyGetAutomaticSnapshot: {},
-  onRemoveSnapshotMapItem: {},
-  onRemoveSnapshotMapItemWithPartialKey: {},
+export type PerfbiSnapshotValue = StoreValue<PerfbiSnapshotState, PerfbiSnapshotActions> & {
+  /** The draft that is being submitted. */
+  loadingFinalizeSnapshotId: string | null
 }
 
-/** The lists of snapshots that screens show. It rests until its provider is built. */
+const doNothing = async () => undefined
+const actionNames = [
+  'onGetPerfbiSnapshots',
+  'onLazyGetAutomaticSnapshot',
+  'onGetPerfbiDashboardForFilters',
+  'onUpdateSnapshotSharing',
+  'onMarkSnapshotAsUnread',
+  'onLocallyMarkSnapshotAsRead',
+  'onChangeSnapshotStatus',
+  'onFinalizeSnapshot',
+  'onDeleteSnapshot',
+  'onCleanSnapshotMap',
+  'onRemoveSnapshotMapItem',
+  'onRemoveSnapshotMapItemWithPartialKey',
+] as const satisfies (keyof PerfbiSnapshotActions)[]
+const forEachAction = <Value>(value: Value) =>
+  Object.fromEntries(actionNames.map((name) => [name, value])) as Record<keyof PerfbiSnapshotActions, Value>
+
+/** The lists of snapshots that screens show. Outside its provider it rests, as in tests of single views. */
 export const PerfbiSnapshotContext = createStoreContext<PerfbiSnapshotValue>({
   snapshotsMap: {},
   automaticSnapshot: null,
-  onGetPerfbiSnapshots: doNothing,
-  onLazyGetAutomaticSnapshot: doNothing,
-  onRemoveSnapshotMapItem: doNothing,
-  onRemoveSnapshotMapItemWithPartialKey: doNothing,
+  dashboardFilters: [],
+  loadingFinalizeSnapshotId: null,
+  ...forEachAction(doNothing),
   loading: false,
   loadingMap: {},
   errorMap: {},
-  loadingParallelMap: noCalls,
-  errorParallelMap: noCalls,
+  loadingParallelMap: forEachAction({}),
+  errorParallelMap: forEachAction({}),
 })
 
 export const usePerfbiSnapshots = <Slice>(select: (snapshots: PerfbiSnapshotValue) => Slice): Slice =>

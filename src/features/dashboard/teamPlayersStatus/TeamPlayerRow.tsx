@@ -1,3 +1,4 @@
+import type { UserComment } from '#/api/services/players'
 import type { TeamSeasonPlayer } from '#/features/players/PlayersContext'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -8,6 +9,8 @@ import type { TeamPlayersStatusViewProps } from './TeamPlayersStatusView'
 import { actionsTeamPlayerRow } from './teamPlayerRowStore'
 
 type Props = { player: TeamSeasonPlayer; cardId: DashboardFormType; widget: TeamPlayersStatusViewProps }
+
+const noComments: UserComment[] = []
 
 export const TeamPlayerRow = ({ player, cardId, widget }: Props) => {
   const { dao, accountSubscriptionId } = useSdk()
@@ -21,7 +24,7 @@ export const TeamPlayerRow = ({ player, cardId, widget }: Props) => {
     onAddComment,
     onRemoveComment,
   })
-  const comments = widget.commentsMap[player.userId] ?? []
+  const comments = widget.commentsMap[player.userId] ?? noComments
   const loadingComment = Boolean(widget.commentsLoadingMap[player.userId])
   return (
     <>

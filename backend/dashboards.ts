@@ -1,0 +1,211 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { type Context, Hono } from 'hono'
+import type { SharingInput } from '#/api/services/notes'
+import type { SnapshotSearch } from '#/api/services/performance'
+import type { SnapshotSearchFilters } from '#/features/dashboards/snapshots/snapshotFilters'
+import type { SharingPerson } from '#/features/notes/noteRecords'
+import { EntityVisibilityFilter, SharingRole } from '#/model/enums'
+import { bundlePage, pages } from './bundlePage'
+import { openFigures } from './dashboardFigures'
+import type { ClubEvent } from './demo/clubEvents'
+import { type ClubDashboard, type ClubSnapshot, createSnapshots, dashboards } from './demo/dashboards'
+import { scoutingGroups } from './demo/notes'
+import { refuse } from './gameCopies'
+import { createMembers } from './members'
+import type { OpenCollection } from './records'
+import { refuseStrangers } from './refuseStrangers'
+import { readBody } from './requests'
+import type { SignedIn } from './session'
+
+/** The page of a dashboard or a report. It holds nothing: the app tells it who asks. */
+export const dashboardPageRoutes = () => {
+  const show = (c: Context) => {
+    c.header(
+      'content-security-policy',
+      "default-src 'none'; script-src 'self'; style-src 'unsafe-inline'; connect-src 'self'",
+    )
+    return c.html(readFileSync(join(pages, 'dashboard.html'), 'utf8'))
+  }
+  let script: Promise<string> | undefined
+  return new Hono()
+    .get('/app/view/:dashboard', show)
+    .get('/snapshots/:snapshot', show)
+    .get('/dashboard.js', async (c) => {
+      script ??= bundlePage('dashboard')
+      return c.body(await script, 200, { 'content-type': 'text/javascript' })
+    })
+}
+
+const account = '/performance/account-subscriptions/:account'
+
+/** Dashboards, and the reports that were made of them. */
+export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+  const members = createMembers(open)
+  const all = open('dashboards', dashboards)
+  const snapshots = open('snapshots', createSnapshots(season, new Date()))
+  const groups = open('scoutingGroups', scoutingGroups)
+  const computeFigures = openFigures(open, season)
+
+  const nameOf = (userId: string): SharingPerson => {
+    const { firstName, lastName } = members.get(userId) ?? {}
+    return { id: userId, firstName, lastName }
+  }
+  const roleOf = (userId: string, { ownerId, users, groups: shared }: ClubSnapshot) => {
+    if (ownerId === userId) return SharingRole.Editor
+    const shares = [
+      ...users.filter((share) => share.userId === userId),
+      ...shared.filter(({ groupId }) => groups.get(groupId)?.userIds.includes(userId)),
+    ]
+    return shares.some(({ role }) => role === SharingRole.Editor) ? SharingRole.Editor : shares[0]?.role
+  }
+  const describeSharing = (userId: string, snapshot: ClubSnapshot) => ({
+    owner: nameOf(snapshot.ownerId),
+    users: snapshot.users.map(({ userId: id, role }) => ({ user: nameOf(id), role })),
+    groups: snapshot.groups.map(({ groupId: id, role }) => ({
+      group: { id, name: groups.get(id)?.name ?? '' },
+      role,
+    })),
+    connectedUserRole: roleOf(userId, snapshot),
+  })
+  const describe = (userId: string, snapshot: ClubSnapshot) => {
+    const { id, title, dashboardId, createdAt, statusId, mode, isDraft, links, readBy } = snapshot
+    const sharing = describeSharing(userId, snapshot)
+    return { id, title, dashboardId, createdAt, statusId, mode, isDraft, links, sharing, read: readBy.includes(userId) }
+  }
+  const describeDashboard = (userId: string, { favoriteOf, charts, ...dashboard }: ClubDashboard) => ({
+    ...dashboard,
+    isFavorite: favoriteOf.includes(userId),
+  })
+
+  const isFound = (userId: string, filters: Partial<SnapshotSearchFilters>) => (snapshot: ClubSnapshot) => {
+    const { visibilityFilter, range, read, statusIds, dashboardId, contexts, types, entity, isDraft, flowMode } =
+      filters
+    const dashboard = all.get(snapshot.dashboardId)
+    const isOwn = snapshot.ownerId === userId
+    return (
+      (visibilityFilter !== EntityVisibilityFilter.Mine || isOwn) &&
+      (visibilityFilter !== EntityVisibilityFilter.Shared || !isOwn) &&
+      (!range || (snapshot.createdAt >= range.startDate && snapshot.createdAt <= range.endDate)) &&
+      (read === undefined || snapshot.readBy.includes(userId) === read) &&
+      (!statusIds || statusIds.includes(snapshot.statusId ?? '')) &&
+      (!dashboardId || snapshot.dashboardId === dashboardId) &&
+      (!contexts || contexts.some((context) => dashboard?.contexts?.some((offered) => offered === context))) &&
+      (!types || types.some((type) => type === dashboard?.type)) &&
+      (!filters.mode || dashboard?.mode === filters.mode) &&
+      (!entity || snapshot.links.some(({ id, type }) => id === entity.id && type === entity.type)) &&
+      (isDraft === undefined || snapshot.isDraft === isDraft) &&
+      (!flowMode || snapshot.mode === flowMode)
+    )
+  }
+  /** `isOfAccount` narrows down what the user may see anyway. */
+  const search = async (c: Context<SignedIn>, isOfAccount: (snapshot: ClubSnapshot) => boolean) => {
+    const { filters, pagination } = await readBody<SnapshotSearch>(c, ['filters', 'pagination'])
+    const { userId } = c.var
+    const found = snapshots
+      .all()
+      .filter((snapshot) => isOfAccount(snapshot) && roleOf(userId, snapshot))
+      .filter(isFound(userId, filters))
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt))
+    const page = found.slice(pagination.offset, pagination.offset + pagination.limit)
+    const used = all.all().filter(({ id }) => page.some(({ dashboardId }) => dashboardId === id))
+    return c.json({
+      snapshots: page.map((snapshot) => describe(userId, snapshot)),
+      dashboards: used.map(({ id: dashboardId, label, type, mode }) => ({ dashboardId, label, type, mode })),
+      pagination: { ...pagination, total: found.length },
+    })
+  }
+  const expect = (c: Context<SignedIn>, least: SharingRole = SharingRole.Viewer): ClubSnapshot => {
+    const snapshot = snapshots.get(c.req.param('snapshot') ?? '')
+    const role = snapshot && roleOf(c.var.userId, snapshot)
+    const isElsewhere = c.req.param('account') && snapshot?.accountSubscriptionId !== c.req.param('account')
+    if (!snapshot || !role || isElsewhere) throw refuse(404, 'SNAPSHOT_NOT_FOUND')
+    if (least === SharingRole.Editor && role !== least) throw refuse(403, 'FORBIDDEN')
+    return snapshot
+  }
+  const expectOwn = (c: Context<SignedIn>): ClubSnapshot => {
+    const snapshot = expect(c)
+    if (snapshot.ownerId !== c.var.userId) throw refuse(403, 'FORBIDDEN')
+    return snapshot
+  }
+  const expectDashboard = (c: Context<SignedIn>): ClubDashboard => {
+    const dashboard = all.get(c.req.param('dashboard') ?? '')
+    if (members.get(c.var.userId)?.playerId) throw refuse(403, 'FORBIDDEN')
+    if (!dashboard || dashboard.accountSubscriptionId !== c.req.param('account'))
+      throw refuse(404, 'DASHBOARD_NOT_FOUND')
+    return dashboard
+  }
+  const listOfAccount = (c: Context<SignedIn>) => {
+    const { context } = c.req.query()
+    return all
+      .all()
+      .filter(({ accountSubscriptionId }) => accountSubscriptionId === c.req.param('account'))
+      .filter(({ contexts }) => !context || contexts?.some((offered) => offered === context))
+  }
+
+  return new Hono<SignedIn>()
+    .post('/performance/search-snapshots', (c) => search(c, () => true))
+    .get('/performance/snapshots/:snapshot/figures', (c) => {
+      const snapshot = expect(c)
+      const { accountSubscriptionId, dashboardId, period, teamId, readBy, title, links, statusId } = snapshot
+      if (!readBy.includes(c.var.userId)) snapshots.put({ ...snapshot, readBy: [...readBy, c.var.userId] })
+      const charts = computeFigures(all.get(dashboardId)?.charts ?? [], { accountSubscriptionId, teamId, ...period })
+      return c.json({ title, charts, links, statusId, ...period })
+    })
+    .use(`${account}/*`, refuseStrangers(open))
+    .get(`${account}/dashboard/list`, (c) =>
+      c.json(listOfAccount(c).map((dashboard) => describeDashboard(c.var.userId, dashboard))),
+    )
+    .get(`${account}/dashboards/list/light`, (c) =>
+      c.json(listOfAccount(c).map(({ id, label, type, mode }) => ({ id, label, type, mode }))),
+    )
+    .get(`${account}/dashboard/:dashboard`, (c) => c.json(describeDashboard(c.var.userId, expectDashboard(c))))
+    .get(`${account}/dashboard/:dashboard/figures`, (c) => {
+      const { label, charts } = expectDashboard(c)
+      const { startDate, endDate, teamId } = c.req.query()
+      const period = { startDate, endDate }
+      const search = { accountSubscriptionId: c.req.param('account'), teamId, ...period }
+      return c.json({ title: label, charts: computeFigures(charts, search), links: [], ...period })
+    })
+    .post(`${account}/dashboard/:dashboard/favorite/toggle`, (c) => {
+      const dashboard = expectDashboard(c)
+      const { userId } = c.var
+      const others = dashboard.favoriteOf.filter((id) => id !== userId)
+      const isFavorite = others.length < dashboard.favoriteOf.length
+      all.put({ ...dashboard, favoriteOf: isFavorite ? others : [...others, userId] })
+      return c.body(null, 204)
+    })
+    .post(`${account}/search-snapshots`, (c) =>
+      search(c, ({ accountSubscriptionId }) => accountSubscriptionId === c.req.param('account')),
+    )
+    .get(`${account}/snapshots/:snapshot`, (c) => c.json(describe(c.var.userId, expect(c))))
+    .delete(`${account}/snapshots/:snapshot`, (c) => {
+      snapshots.remove(expectOwn(c).id)
+      return c.body(null, 204)
+    })
+    .put(`${account}/snapshots/:snapshot/unread`, (c) => {
+      const snapshot = expect(c)
+      snapshots.put({ ...snapshot, readBy: snapshot.readBy.filter((id) => id !== c.var.userId) })
+      return c.body(null, 204)
+    })
+    .put(`${account}/snapshots/:snapshot/sharing`, async (c) => {
+      const snapshot = expectOwn(c)
+      const { users, groups: shared } = await readBody<SharingInput>(c, ['users', 'groups'])
+      return c.json(describeSharing(c.var.userId, snapshots.put({ ...snapshot, users, groups: shared })))
+    })
+    .post(`${account}/snapshot-generation/snapshots/:snapshot/submit-draft`, (c) => {
+      const snapshot = expectOwn(c)
+      if (!snapshot.isDraft) throw refuse(409, 'NOT_A_DRAFT')
+      snapshots.put({ ...snapshot, isDraft: false, createdAt: new Date().toISOString() })
+      return c.body(null, 204)
+    })
+    .put(
+      '/generic-status/account-subscriptions/:account/snapshots/:snapshot/status',
+      refuseStrangers(open),
+      async (c) => {
+        const { statusId } = await readBody<{ statusId: string }>(c, ['statusId'])
+        snapshots.put({ ...expect(c, SharingRole.Editor), statusId })
+        return c.body(null, 204)
+      },
+    )
+}

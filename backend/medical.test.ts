@@ -1,0 +1,60 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import type { Injury } from '#/features/medical/medicalRecords'
+import { AclModule } from '#/model/enums'
+import { firstTeamId, footballAccount, people, seasonId } from './demo/club'
+import { createServer } from './server'
+
+const folder = mkdtempSync(join(tmpdir(), 'medical-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+/** The demo club with a physiotherapist in place of the coach. */
+const openClub = () => {
+  const [coach] = people
+  const teams = [{ teamId: firstTeamId, modules: [AclModule.Player, AclModule.Paramedical] }]
+  const physio = { ...coach, acls: [{ accountSubscriptionId: footballAccount, teams }] }
+  const file = join(folder, 'club.json')
+  writeFileSync(file, JSON.stringify({ people: { [physio.id]: physio } }))
+  const club = createServer({ file })
+  return async (name: string) => {
+    const request = (method: string, path: string, body?: unknown, token?: string) =>
+      club.request(path, {
+        method,
+        headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+        body: body ? JSON.stringify(body) : undefined,
+      })
+    const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
+    const { jwtToken } = await login.json()
+    return (method: string, path: string, body?: unknown) => request(method, path, body, jwtToken)
+  }
+}
+
+test("a player's health is known to his medical staff alone, and medical comments to those with the medical right", async () => {
+  const signIn = openClub()
+  const [doctor, physio, player, scout] = await Promise.all(['doctor', 'coach', 'player', 'scout'].map(signIn))
+  const consultations = `/product/account-subscriptions/${footballAccount}/users/u-203/injuries-v2`
+  const allergies = `/medical/account-subscriptions/${footballAccount}/seasons/${seasonId}/users/u-203/allergies`
+  for (const stranger of [player, scout]) {
+    for (const path of [consultations, `${consultations}/consultation-1`, allergies, `${allergies}/allergy-1`]) {
+      expect((await stranger('GET', path)).status).toBe(403)
+    }
+  }
+  // A player of the other team only
+  expect((await physio('GET', consultations.replace('u-203', 'u-222'))).status).toBe(403)
+
+  const read = async (reader: typeof doctor): Promise<Injury> =>
+    (await reader('GET', `${consultations}/consultation-1`)).json()
+  const { medicalComment, ...shared } = await read(doctor)
+  expect(medicalComment).toBeTruthy()
+  expect(await read(physio)).toEqual(shared)
+  const changed = {
+    consultationReasonId: 'injury',
+    startDate: shared.startDate,
+    comment: 'Runs again',
+    medicalComment: '',
+  }
+  expect((await physio('PUT', `${consultations}/consultation-1`, changed)).status).toBe(200)
+  expect(await read(doctor)).toMatchObject({ comment: 'Runs again', medicalComment })
+})

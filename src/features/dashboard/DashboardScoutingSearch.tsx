@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native'
+import { translate } from '#/i18n/toolkit'
+import { Navigation } from '#/navigation/Navigation'
+import { hasScoutingPermissions } from '#/session/profile/featureAccess'
+import { useSdk } from '#/session/SdkContext'
+import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
+import { Icon } from '#/ui/components/Icon'
+import { Touchable } from '#/ui/components/Touchable'
+import { Typography } from '#/ui/components/Typography'
+import { SB_ROW } from '#/ui/theme/layout'
+import { useTheme } from '#/ui/theme/useTheme'
+
+/** What looks like a search field at the top of a scout's home, and opens the search. */
+export const DashboardScoutingSearch = () => {
+  const { permissions, featureAccess } = useSdk()
+  const { isDark, textSecondaryColor } = useTheme()
+  if (!hasScoutingPermissions(permissions) || !featureAccess.scouting.search) return null
+  return (
+    <HeaderNavigationCard>
+      <Touchable
+        onPress={() => Navigation.onNavigate('ScoutingGlobalSearch', { forceAutoFocus: true })}
+        style={[styles.field, { backgroundColor: isDark ? '#424242' : '#eeeeee' }]}
+      >
+        <Typography isTruncated color={textSecondaryColor} style={styles.text}>
+          {translate('dashboard.scouting_search.placeholder')}
+        </Typography>
+        <Icon name="magnify" size={23} />
+      </Touchable>
+    </HeaderNavigationCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { ...SB_ROW, minHeight: 44, paddingHorizontal: 12, borderRadius: 23 },
+  text: { flexShrink: 1 },
+})

@@ -1,0 +1,3 @@
+import { PerfbiDashboardListRoot } from './PerfbiDashboardListRoot'
+
+export const PerfbiDashboardListTabRoot = () => <PerfbiDashboardListRoot type="BottomTab" />

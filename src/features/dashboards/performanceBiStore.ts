@@ -1,0 +1,89 @@
+import type { APIClient } from '#/api/APIClient'
+import { onGetPerformanceListDashboard, onToggleFavoritePerformnanceDashboard } from '#/api/services/performance'
+import { translate } from '#/i18n/toolkit'
+import { userPreferences } from '#/session/PreferenceManager'
+import type { AppConfiguration } from '#/session/profile/featureAccess'
+import type { ModuleFlags } from '#/session/profile/permissions'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import type { PerformanceDashboard } from './dashboardRecords'
+import {
+  filterDashboardWithoutRights,
+  getPerfBiAvailableContexts,
+  retrieveAllTeamsWithPerbiPermissions,
+} from './dashboardRights'
+import type { PerformanceBiActions, PerformanceBiState, PreferredDashboards } from './PerformanceBiContext'
+
+export const PREFERRED_DASHBOARDS_PREFERENCE = 'web.perfbi.preferred_context_dashboard'
+
+export type PerformanceBiProps = {
+  dao: APIClient
+  accountSubscriptionId: string | null
+  connectedUserId: string | null
+  visibleTeamIds: string[]
+  allTeamsPermissionsMap: Record<string, Partial<ModuleFlags> | undefined>
+  featureAccess: Pick<AppConfiguration, 'feature'>
+}
+
+const toggleMessages = {
+  getSuccessMessage: () => translate('success.put'),
+  getErrorMessage: () => translate('errors.put'),
+}
+
+export const performanceBiCtx: StoreConfig<PerformanceBiState, PerformanceBiProps, PerformanceBiActions> = {
+  name: 'PerformanceBi',
+  getInitialState: ({ visibleTeamIds, allTeamsPermissionsMap, featureAccess }) => {
+    const perfbiTeamIds = retrieveAllTeamsWithPerbiPermissions(visibleTeamIds, allTeamsPermissionsMap)
+    return {
+      dashboards: [],
+      perfbiTeamIds,
+      availableContexts: getPerfBiAvailableContexts(perfbiTeamIds, featureAccess.feature.scouting),
+      preferredDashboardContextMap: userPreferences.get<PreferredDashboards>(PREFERRED_DASHBOARDS_PREFERENCE) ?? {},
+    }
+  },
+  initialActionsMarkedLoading: ['onGetDashboard'],
+  getOwner: ({ connectedUserId, accountSubscriptionId, visibleTeamIds, allTeamsPermissionsMap }) => [
+    connectedUserId,
+    accountSubscriptionId,
+    visibleTeamIds,
+    allTeamsPermissionsMap,
+  ],
+  actions: {
+    onGetDashboard: {
+      isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
+      getPromise: async ({ p: { dao, accountSubscriptionId } }) =>
+        accountSubscriptionId
+          ? onGetPerformanceListDashboard<PerformanceDashboard>(dao, accountSubscriptionId)
+          : Promise.resolve([]),
+      effects: ({ s, res }) => ({
+        dashboards: filterDashboardWithoutRights(res, s.perfbiTeamIds).sort((one, other) =>
+          (one.label ?? '').localeCompare(other.label ?? ''),
+        ),
+      }),
+    },
+    onLazyGetDashboard: {
+      isErrorManaged: true,
+      getPromise: ({ s, a, args: [force] }) => (force || s.dashboards.length === 0 ? a.onGetDashboard() : null),
+    },
+    onToggleFavoriteDashboard: {
+      ...toggleMessages,
+      getPromise: ({ p, args: [dashboardId] }) =>
+        onToggleFavoritePerformnanceDashboard(p.dao, p.accountSubscriptionId, dashboardId),
+      effects: ({ s, args: [dashboardId] }) => ({
+        dashboards: s.dashboards.map((dashboard) =>
+          dashboard.id === dashboardId ? { ...dashboard, isFavorite: !dashboard.isFavorite } : dashboard,
+        ),
+      }),
+    },
+    onTogglePreferredDashboardContext: {
+      ...toggleMessages,
+      getPromise: async ({ s: { preferredDashboardContextMap }, args: [context, dashboardId] }) => {
+        const isPreferred = preferredDashboardContextMap[context] === dashboardId
+        const map = { ...preferredDashboardContextMap, [context]: isPreferred ? null : dashboardId }
+        await userPreferences.set(PREFERRED_DASHBOARDS_PREFERENCE, map)
+        return map
+      },
+      effects: ({ res: preferredDashboardContextMap }) => ({ preferredDashboardContextMap }),
+    },
+  },
+}

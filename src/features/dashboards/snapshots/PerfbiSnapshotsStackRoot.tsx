@@ -1,0 +1,3 @@
+import { PerfbiSnapshotsRoot } from './PerfbiSnapshotsRoot'
+
+export const PerfbiSnapshotsStackRoot = () => <PerfbiSnapshotsRoot type="Stack" />

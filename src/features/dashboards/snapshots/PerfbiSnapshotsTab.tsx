@@ -1,0 +1,10 @@
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import type { SnapshotEntity } from '../PerfbiSnapshotContext'
+import { PerfbiSnapshotsBase } from './PerfbiSnapshotsBase'
+
+/** The tab of a screen with the reports about what it shows. */
+export const PerfbiSnapshotsTab = ({ entity }: { entity: SnapshotEntity }) => (
+  <ViewWrapper disabledPadding>
+    <PerfbiSnapshotsBase entity={entity} />
+  </ViewWrapper>
+)

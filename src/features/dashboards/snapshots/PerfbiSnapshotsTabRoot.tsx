@@ -1,0 +1,3 @@
+import { PerfbiSnapshotsRoot } from './PerfbiSnapshotsRoot'
+
+export const PerfbiSnapshotsTabRoot = () => <PerfbiSnapshotsRoot type="BottomTab" />
