@@ -95,9 +95,12 @@ export const routeTable = {
           .MyAdministrativeDocumentsStackRoot,
       title: menu('my-administrative-documents'),
     },
-    PerfbiDashboardList: { getComponent: () => placeholderScreen('PerfbiDashboardListRoot'), title: menu('perfbi') },
+    PerfbiDashboardList: {
+      getComponent: () => require('../features/dashboards/list/PerfbiDashboardListRoot').PerfbiDashboardListRoot,
+      title: menu('perfbi'),
+    },
     PerfbiSnapshots: {
-      getComponent: () => placeholderScreen('PerfbiSnapshotsStackRoot'),
+      getComponent: () => require('../features/dashboards/snapshots/PerfbiSnapshotsStackRoot').PerfbiSnapshotsStackRoot,
       title: menu('perfbi-snapshots'),
     },
     PerfbiSnapshotCreateWizard: {
@@ -106,10 +109,13 @@ export const routeTable = {
       options: bare,
     },
     PerfbiSnapshotViewer: {
-      getComponent: () => placeholderScreen('PerfbiSnapshotViewerRoot'),
+      getComponent: () => require('../features/dashboards/screen/PerfbiSnapshotViewerRoot').PerfbiSnapshotViewerRoot,
       title: presentLabel(menu('perfbi-snapshots')),
     },
-    PerfbiDashboard: { getComponent: () => placeholderScreen('PerfbiRoot'), title: presentLabel(() => 'Derure DI') },
+    PerfbiDashboard: {
+      getComponent: () => require('../features/dashboards/screen/PerfbiRoot').PerfbiRoot,
+      title: presentLabel(() => 'Derure DI'),
+    },
     ScoutingLiveList: {
       getComponent: () => placeholderScreen('ScoutingLiveListStackRoot'),
       title: menu('scouting-live'),
@@ -186,11 +192,14 @@ export const routeTable = {
     ExerciseDetails: { getComponent: () => placeholderScreen('ExerciseDetailsRoot') },
     ExerciseWizard: { getComponent: () => placeholderScreen('ExerciseWizardRoot'), options: bare },
     TemplateDetails: {
-      getComponent: () => placeholderScreen('TemplateDetails'),
+      getComponent: () => require('../features/training/templates/SessionTemplateRoot').SessionTemplateRoot,
       title: (params) => params.theme ?? translateApp('training.template_details'),
       options: rising,
     },
-    TemplateList: { getComponent: () => placeholderScreen('TemplateList'), title: app('training.template_details') },
+    TemplateList: {
+      getComponent: () => require('../features/training/templates/SessionTemplateListRoot').SessionTemplateListRoot,
+      title: app('training.template_details'),
+    },
     Gallery: {
       getComponent: () => require('../features/documents/gallery/GalleryRoot').GalleryRoot,
       options: fixedBare,
@@ -328,7 +337,10 @@ export const routeTable = {
       title: menu('scouting-players-management'),
     },
     ScoutingLiveVideo: { getComponent: () => placeholderScreen('ScoutingLiveVideoRoot'), title: menu('scouting-live') },
-    ScoutingPlayer: { getComponent: () => placeholderScreen('ScoutingPlayerRoot'), title: label() },
+    ScoutingPlayer: {
+      getComponent: () => require('../features/scouting/players/screen/ScoutingPlayerRoot').ScoutingPlayerRoot,
+      title: label(),
+    },
     ScoutingPlayerWizard: { getComponent: () => placeholderScreen('ScoutingPlayerWizardRoot'), options: bare },
     ScoutingClubWizard: { getComponent: () => placeholderScreen('ScoutingClubWizardRoot'), options: bare },
     ScoutingTeamWizard: {
@@ -337,11 +349,14 @@ export const routeTable = {
       options: bare,
     },
     ScoutingShortlistFolders: {
-      getComponent: () => placeholderScreen('ScoutingShortlistFoldersStackRoot'),
+      getComponent: () =>
+        require('../features/scouting/shortlists/folders/ScoutingShortlistFoldersStackRoot')
+          .ScoutingShortlistFoldersStackRoot,
       title: label(menu('scouting-shortlist')),
     },
     ScoutingShortlist: {
-      getComponent: () => placeholderScreen('ScoutingShortlistRoot'),
+      getComponent: () =>
+        require('../features/scouting/shortlists/shortlist/ScoutingShortlistRoot').ScoutingShortlistRoot,
       title: label(menu('scouting-shortlist')),
     },
     MediaCenter: {
@@ -371,22 +386,33 @@ export const routeTable = {
       title: label(text('dashboard.widgets.scouting_entity_fixtures')),
     },
     ScoutingAddPlayerToShortlist: {
-      getComponent: () => placeholderScreen('ScoutingAddPlayerToShortlistRoot'),
+      getComponent: () =>
+        require('../features/scouting/shortlists/add/ScoutingAddPlayerToShortlistRoot')
+          .ScoutingAddPlayerToShortlistRoot,
       title: label(scouting('shortlist.add_player_to_shortlist')),
     },
-    ActivityCenter: { getComponent: () => placeholderScreen('ActivityCenterStackRoot'), title: menu('activity') },
+    ActivityCenter: {
+      getComponent: () => require('../features/activity/ActivityCenterStackRoot').ActivityCenterStackRoot,
+      title: menu('activity'),
+    },
     ScoutingReports: {
       getComponent: () => placeholderScreen('ScoutingOldReportsRoot'),
       title: menu('scouting-reports'),
     },
-    ScoutingNotes: { getComponent: () => placeholderScreen('ScoutingNotesStackRoot'), title: menu('scouting-notes') },
-    ScoutingNote: { getComponent: () => placeholderScreen('ScoutingNoteRoot'), title: label() },
+    ScoutingNotes: {
+      getComponent: () => require('../features/notes/list/ScoutingNotesStackRoot').ScoutingNotesStackRoot,
+      title: menu('scouting-notes'),
+    },
+    ScoutingNote: {
+      getComponent: () => require('../features/notes/note/ScoutingNoteRoot').ScoutingNoteRoot,
+      title: label(),
+    },
     ScoutingNoteDocuments: {
-      getComponent: () => placeholderScreen('ScoutingNoteDcoumentsRoot'),
+      getComponent: () => require('../features/notes/documents/ScoutingNoteDcoumentsRoot').ScoutingNoteDcoumentsRoot,
       title: text('note.associated_documents'),
     },
     SharingEditor: {
-      getComponent: () => placeholderScreen('SharingEditorRoot'),
+      getComponent: () => require('../features/notes/sharing/editor/SharingEditorRoot').SharingEditorRoot,
       title: label(text('sharing_editor.manage_sharing')),
     },
     AccountData: { getComponent: () => placeholderScreen('AccountDataRoot'), title: menu('account-database') },

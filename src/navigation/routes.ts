@@ -1,9 +1,11 @@
 import type {
+  EntityType,
   ESignatureProcedureEmbeddedViewAction,
   EventVideoType,
   FullTextUnifiedDataType,
   GameContext,
   NoteEntityType,
+  ParameterType,
   PerfDashboardContext,
   PlayerCompositionStatus,
   QuestionnairePhase,
@@ -251,7 +253,8 @@ export type RouteParams = {
     fromUser?: NamedUser | null
   }
   ScoutingAddPlayerToShortlist: Title & { userId: string }
-  ActivityCenter: { parameters?: object } | undefined
+  /** `parameters` names what the activity is about. */
+  ActivityCenter: { parameters?: { id?: string; type: ParameterType | EntityType } } | undefined
   ScoutingReports: undefined
   ScoutingNotes: undefined
   ScoutingNote: Title & {

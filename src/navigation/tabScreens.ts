@@ -52,19 +52,23 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   exercises: { name: 'Exercises', component: placeholderScreen('ExercisesTabRoot'), headerShown: false },
   perfbi: {
     name: 'PerfbiDashboardList',
-    component: placeholderScreen('PerfbiDashboardListTabRoot'),
+    component: lazy(() => require('../features/dashboards/list/PerfbiDashboardListTabRoot').PerfbiDashboardListTabRoot),
     headerShown: false,
   },
   'perfbi-snapshots': {
     name: 'PerfbiSnapshots',
-    component: placeholderScreen('PerfbiSnapshotsTabRoot'),
+    component: lazy(() => require('../features/dashboards/snapshots/PerfbiSnapshotsTabRoot').PerfbiSnapshotsTabRoot),
     headerShown: false,
   },
   'media-center': {
     name: 'MediaCenter',
     component: lazy(() => require('../features/documents/mediaCenter/MediaCenterTabRoot').MediaCenterTabRoot),
   },
-  activity: { name: 'ActivityCenter', component: placeholderScreen('ActivityCenterBottomTabRoot'), headerShown: false },
+  activity: {
+    name: 'ActivityCenter',
+    component: lazy(() => require('../features/activity/ActivityCenterTabRoot').ActivityCenterTabRoot),
+    headerShown: false,
+  },
   'scouting-live': {
     name: 'ScoutingLiveList',
     component: placeholderScreen('ScoutingLiveListTabRoot'),
@@ -80,11 +84,16 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
     component: placeholderScreen('ScoutingPlayersManagementTabRoot'),
     headerShadowVisible: false,
   },
-  'scouting-shortlist': { name: 'ScoutingShortlistFolders', component: placeholderScreen('ScoutingShortlistTabRoot') },
+  'scouting-shortlist': {
+    name: 'ScoutingShortlistFolders',
+    component: lazy(
+      () => require('../features/scouting/shortlists/folders/ScoutingShortlistTabRoot').ScoutingShortlistTabRoot,
+    ),
+  },
   'scouting-reports': { name: 'ScoutingOldReports', component: placeholderScreen('ScoutingOldReportsTabRoot') },
   'scouting-notes': {
     name: 'ScoutingNotes',
-    component: placeholderScreen('ScoutingNotesTabRoot'),
+    component: lazy(() => require('../features/notes/list/ScoutingNotesTabRoot').ScoutingNotesTabRoot),
     headerShadowVisible: false,
   },
   'account-database': { name: 'AccountData', component: placeholderScreen('AccountDataTabRoot') },

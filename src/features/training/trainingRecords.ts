@@ -1,4 +1,5 @@
 import type { TrainingExerciseInput } from '#/api/services/exercises'
+import type { ParameterDefinition } from '#/features/exercises/exerciseRecords'
 import type { EventBooking } from '#/features/games/gameRecords'
 import type { AttendanceStatus, TrainingExerciseVisibility } from '#/model/enums'
 
@@ -48,7 +49,7 @@ export type SelectedExercise = {
   duration?: Amount
   title?: Text
   base?: { title?: Text; duration?: Amount } | null
-  parameters?: { parameter: { id: string; name?: Text }; value?: unknown }[] | null
+  parameters?: { parameter: ParameterDefinition; value?: unknown }[] | null
   tags?: TrainingTag[] | null
 }
 

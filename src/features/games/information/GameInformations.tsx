@@ -120,7 +120,6 @@ const Information = ({ game }: { game: GameV2 }) => {
             {...createQuestionnaireNavigation(game, store.accountSubscriptionId)}
             onNavigateToScoutingEventWizard={openScoutingWizard}
             onNavigateToReports={openReports}
-            onNavigateToSnapshot={openSnapshot}
           />
         )}
         {isScouting && getScoutStaff(game).length > 0 && <OldAssignments game={game} isStaff={isStaff} roles={roles} />}

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
 import { getAvailableGameTabsMap, isGameIsInPast } from '../screen/gameTabs'
@@ -7,6 +6,8 @@ import { GameComposition } from './composition/GameComposition'
 import { LegacyGameConvocation } from './convocation/LegacyGameConvocation'
 import { GameEvaluationRoot } from './evaluation/GameEvaluationRoot'
 import { GameEventsRoot } from './events/GameEventsRoot'
+import { GamePerfbiList } from './GamePerfbiList'
+import { GamePerfbiSnapshots } from './GamePerfbiSnapshots'
 import { LegacyGameInformations } from './information/LegacyGameInformations'
 import { LegacyGameDocuments } from './LegacyGameDocuments'
 import type { LegacyGame } from './legacyGameRecords'
@@ -17,8 +18,8 @@ const tabScreens: Record<LegacyGameTab, ComponentType<never>> = {
   Convocations: LegacyGameConvocation,
   Compositions: GameComposition,
   GameEvents: GameEventsRoot,
-  Perfbi: placeholderScreen('GamePerfbiList'),
-  Snapshots: placeholderScreen('GamePerfbiSnapshots'),
+  Perfbi: GamePerfbiList,
+  Snapshots: GamePerfbiSnapshots,
   Documents: LegacyGameDocuments,
   Evaluation: GameEvaluationRoot,
 }

@@ -1,10 +1,6 @@
+import { ActivityCenterRootBase } from '#/features/activity/ActivityCenterRootBase'
 import { EntityType, GameContext } from '#/model/enums'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { useGameV2 } from '../GameV2Context'
-
-const ActivityCenterRootBase = placeholderScreen<{ parameters: { type: EntityType; id?: string } }>(
-  'ActivityCenterRootBase',
-)
 
 const types: Partial<Record<GameContext, EntityType>> = {
   [GameContext.Analysis]: EntityType.GameV2HptAnalysis,

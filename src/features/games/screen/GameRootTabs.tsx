@@ -6,6 +6,7 @@ import { GameConvocation } from '#/features/lineups/GameConvocation'
 import { GameEvaluation } from '#/features/lineups/statistics/evaluation/GameEvaluation'
 import { GameDocuments } from '#/features/lineups/statistics/GameDocuments'
 import { GameStatisticsRoot } from '#/features/lineups/statistics/GameStatisticsRoot'
+import { GameAssginements } from '#/features/scouting/assignments/GameAssginements'
 import { GameContext } from '#/model/enums'
 import { placeholderScreen } from '#/navigation/placeholderScreen'
 import type { RouteParams } from '#/navigation/routes'
@@ -18,6 +19,8 @@ import { GameInformations } from '../information/GameInformations'
 import { GamePeriodsDetailsModal } from '../periods/GamePeriodsDetailsModal'
 import { GameActivity } from './GameActivity'
 import { GameHeaderWrapper } from './GameHeaderWrapper'
+import { GamePerfbiRoot } from './GamePerfbiRoot'
+import { GameReportsRoot } from './GameReportsRoot'
 import { findTallyxFixtureId, type GameTab, gameTabs } from './gameTabs'
 import { getGameTabTitle } from './gameTabTitles'
 import { NotesComp } from './NotesComp'
@@ -25,12 +28,12 @@ import { useAvailableGameTabs } from './useAvailableGameTabs'
 
 const tabScreens: Record<GameTab, ComponentType<never>> = {
   Informations: GameInformations,
-  Assignments: placeholderScreen('GameAssginements'),
+  Assignments: GameAssginements,
   Convocations: GameConvocation,
   GameEvents: GameEventRoot,
   Evaluation: GameEvaluation,
-  Perfbi: placeholderScreen('GamePerfbiRoot'),
-  Snapshots: placeholderScreen('GameReportsRoot'),
+  Perfbi: GamePerfbiRoot,
+  Snapshots: GameReportsRoot,
   Statistics: GameStatisticsRoot,
   LegacyReports: placeholderScreen('ScoutingOldReportsGameRoot'),
   Documents: GameDocuments,
@@ -72,7 +75,6 @@ export const GameRootTabs = ({ navigation, displayVideo }: Props) => {
   }
   const initialParams: Partial<Record<GameTab, object>> = {
     Informations: { preSelectedAssignationId },
-    Assignments: { preSelectedAssignationId },
     Perfbi: { preSelectedAssignationId },
     LegacyReports: { fixtureId: findTallyxFixtureId(game) },
   }

@@ -1,10 +1,6 @@
+import { ScoutingNotesBase } from '#/features/notes/list/ScoutingNotesBase'
 import { GameContext, NoteEntityType } from '#/model/enums'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { useGameV2 } from '../GameV2Context'
-
-type NoteLink = { type: NoteEntityType; id: string; label?: string | null }
-
-const ScoutingNotesBase = placeholderScreen<{ additionalLinks: NoteLink[]; link?: NoteLink }>('ScoutingNotesBase')
 
 const linkTypes: Partial<Record<GameContext, NoteEntityType>> = {
   [GameContext.Scouting]: NoteEntityType.ScoutingGameV2,

@@ -1,15 +1,13 @@
 import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
 import { isEventInPast } from '../trainingTabs'
 import { usePme } from './PmeContext'
 import { PmeInformations } from './PmeInformations'
+import { PmePerfbiList } from './PmePerfbiList'
+import { PmePerfbiSnapshots } from './PmePerfbiSnapshots'
 import { PmePlayers } from './PmePlayers'
-
-const PmePerfbiList = placeholderScreen<never>('PmePerfbiList')
-const PmePerfbiSnapshots = placeholderScreen<never>('PmePerfbiSnapshots')
 
 type Props = { teamId: string; monitoringEventId: string }
 

@@ -1,22 +1,23 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LockerModeCard } from '#/features/calendar/LockerModeCard'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { TrainingPerfbiSnapshots } from '../screen/TrainingPerfbiSnapshots'
 import { getTrainingTabTitle } from '../trainingTabTitles'
 import { useAvailableTrainingTabs } from '../useAvailableTrainingTabs'
 import { usePlayerSession } from './PlayerSessionContext'
 import { PlayerSessionDocuments } from './PlayerSessionDocuments'
 import { PlayerSessionExercises } from './PlayerSessionExercises'
 import { PlayerSessionInformations } from './PlayerSessionInformations'
+import { PlayerSessionPerfbiList } from './PlayerSessionPerfbiList'
 
 const tabScreens = {
   Informations: PlayerSessionInformations,
   Exercises: PlayerSessionExercises,
-  Perfbi: placeholderScreen('PlayerSessionPerfbiList'),
-  Snapshots: placeholderScreen('TrainingPerfbiSnapshots'),
+  Perfbi: PlayerSessionPerfbiList,
+  Snapshots: TrainingPerfbiSnapshots,
   Documents: PlayerSessionDocuments,
 } satisfies Record<string, ComponentType<never>>
 const tabNames = Object.keys(tabScreens) as (keyof typeof tabScreens)[]

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { TrainingPlayers } from '../attendance/TrainingPlayers'
 import { TrainingInformations } from '../information/TrainingInformations'
@@ -10,12 +9,14 @@ import { useAvailableTrainingTabs } from '../useAvailableTrainingTabs'
 import { TrainingComments } from './TrainingComments'
 import { TrainingDocuments } from './TrainingDocuments'
 import { TrainingExercises } from './TrainingExercises'
+import { TrainingPerfbiList } from './TrainingPerfbiList'
+import { TrainingPerfbiSnapshots } from './TrainingPerfbiSnapshots'
 
 const tabScreens: Record<TrainingTab, ComponentType<never>> = {
   Informations: TrainingInformations,
   Exercises: TrainingExercises,
-  Perfbi: placeholderScreen('TrainingPerfbiList'),
-  Snapshots: placeholderScreen('TrainingPerfbiSnapshots'),
+  Perfbi: TrainingPerfbiList,
+  Snapshots: TrainingPerfbiSnapshots,
   Documents: TrainingDocuments,
   Attendances: TrainingPlayers,
   Comments: TrainingComments,
