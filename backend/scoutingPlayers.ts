@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
+import type { ImageInput } from '#/features/scouting/convertImageToPlayerInput'
 import type { ScoutingUserData } from '#/features/scouting/players/ScoutingUserDataManagerContext'
 import type { EntitySharing, ShortlistFolder, ShortlistSummary } from '#/features/scouting/shortlists/shortlistRecords'
 import { SharingRole } from '#/model/enums'
@@ -24,11 +25,20 @@ import type { SignedIn } from './session'
 
 type GivenStatus = { id: string; statusId: string; date: string; authorId: string }
 type Owned = Pick<ShortlistRecord, 'ownerId' | 'members'>
+type PlayerInput = Omit<ScoutedPlayer, 'id' | 'teamId'> & { statusId?: string | null; pictureUrl?: ImageInput }
 type UserStatusInput = { userStatuses: { userId: string; statusId: string }[] }
 
 const account = '/scouting/account-subscriptions/:account'
 const shortlist = `${account}/shortlists/:shortlist`
 const category = `${shortlist}/categories/:category/players`
+
+/** A new picture is kept as an address that holds it; the old one stays as it is. */
+const readPicture = ({ pictureUrl, ...input }: Omit<PlayerInput, 'statusId'>) => {
+  const attachment = pictureUrl && 'attachment' in pictureUrl ? pictureUrl.attachment : null
+  return attachment
+    ? { ...input, pictureUrl: `data:${attachment.mimeType ?? 'image/jpeg'};base64,${attachment.content}` }
+    : input
+}
 
 /** What the scouts of an account think of players: statuses and shortlists. */
 export const scoutingPlayerRoutes = (open: OpenCollection) => {
@@ -138,92 +148,127 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
     lists.put({ ...list, categories, lastUpdateDate: new Date().toISOString() })
   }
 
-  return new Hono<SignedIn>()
-    .use(`${account}/*`, refuseStrangers(open))
-    .get(`${account}/players/:user`, (c) => {
-      const player = describePlayer(c.req.param('user'))
-      const picture = `/images/account-subscriptions/${c.req.param('account')}/users/${c.req.param('user')}`
-      return player ? c.json({ pictureUrl: new URL(picture, c.req.url).href, ...player }) : c.notFound()
-    })
-    .get(`${account}/statuses`, (c) => c.json({ statuses: playerStatuses }))
-    .post(`${account}/user-statuses`, async (c) => {
-      const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
-      return c.json({ userStatuses: listStatuses(c.req.param('account'), userIds, c.req.query('locale')) })
-    })
-    .put(`${account}/user-statuses`, async (c) => {
-      const { userStatuses } = await readBody<UserStatusInput>(c, ['userStatuses'])
-      const accountId = c.req.param('account')
-      if (
-        !userStatuses.every(({ statusId }) => playerStatuses.some(({ id, disabled }) => id === statusId && !disabled))
-      )
-        throw refuse(400, 'UNKNOWN_STATUS')
-      for (const { userId, statusId } of userStatuses) {
+  return (
+    new Hono<SignedIn>()
+      .use(`${account}/*`, refuseStrangers(open))
+      .get(`${account}/players/:user`, (c) => {
+        const player = describePlayer(c.req.param('user'))
+        const picture = `/images/account-subscriptions/${c.req.param('account')}/users/${c.req.param('user')}`
+        return player ? c.json({ pictureUrl: new URL(picture, c.req.url).href, ...player }) : c.notFound()
+      })
+      .post(`${account}/players`, async (c) => {
+        const { statusId, ...input } = await readBody<PlayerInput>(c, ['lastName'])
+        const id = randomUUID()
+        const player = scouted.put({ ...readPicture(input), firstName: input.firstName ?? '', teamId: '', id })
         const date = new Date().toISOString()
-        statuses.put({ id: `${accountId}:${userId}`, statusId, date, authorId: c.var.userId })
-      }
-      const userIds = userStatuses.map(({ userId }) => userId)
-      return c.json({ userStatuses: listStatuses(accountId, userIds, c.req.query('locale')) })
-    })
-    .post(`${account}/fulltext-additional-data`, async (c) => {
-      const { userIds, teamIds } = await readBody<{ userIds: string[]; teamIds: string[] }>(c, ['userIds', 'teamIds'])
-      const all = listsOf(c.req.param('account'))
-      const describe = (userId: string): ScoutingUserData => ({
-        currentTeam: findTeam(findPlayer(userId)?.teamId ?? ''),
-        shortlistsCount: all.filter(({ categories }) => categories.some(holds(userId))).length,
+        if (statusId) statuses.put({ id: `${c.req.param('account')}:${id}`, statusId, date, authorId: c.var.userId })
+        return c.json(describePlayer(player.id), 201)
       })
-      const [league] = accountCompetitions
-      return c.json({
-        userData: Object.fromEntries(userIds.map((id) => [id, describe(id)])),
-        teamData: Object.fromEntries(
-          teamIds.map((id) => [id, { competition: findTeam(id) && { id: league.id, name: league.name } }]),
-        ),
+      .put(`${account}/players/:user`, async (c) => {
+        const input = await readBody<PlayerInput>(c, ['lastName'])
+        const player = scouted.get(c.req.param('user'))
+        if (!player) return c.notFound()
+        scouted.put({ ...player, ...readPicture(input) })
+        return c.json(describePlayer(player.id))
       })
-    })
-
-    .get(`${account}/shortlist-folders`, (c) => {
-      const accountId = c.req.param('account')
-      return c.json({
-        folders: buildFolders(accountId, c.var.userId),
-        shortLists: listsOf(accountId)
-          .filter(({ folderId }) => !folderId)
-          .map((list) => summarise(list, c.var.userId)),
+      .put(`${account}/teams/:team/seasons/:season/squad`, async (c) => {
+        const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
+        const newcomers = userIds.flatMap((id) => scouted.get(id) ?? [])
+        if (newcomers.length < userIds.length) throw refuse(404, 'NO_PLAYER')
+        for (const player of newcomers) scouted.put({ ...player, teamId: c.req.param('team') })
+        return c.body(null, 204)
       })
-    })
-    .get(shortlist, (c) => c.json(describeList(expectList(c), c.var.userId)))
-    .get(`${account}/user-shortlists/:user`, (c) => {
-      const isIn = holds(c.req.param('user'))
-      const found = listsOf(c.req.param('account')).filter(({ categories }) => categories.some(isIn))
-      // The app's own spelling of the id in this answer alone.
-      const respell = ({ categories, ...list }: ReturnType<typeof describeList>) => ({
-        ...list,
-        categories: categories.map((entry) => ({
-          ...entry,
-          players: entry.players.map(({ player, ...place }) => ({
-            ...place,
-            player: { ...player, korVelUserId: player?.korvelUserId },
-          })),
-        })),
+      // A season for scouts runs from summer to summer.
+      .get('/product/seasons', (c) => {
+        const year = new Date(Date.now() - 181 * 24 * 60 * 60 * 1000).getFullYear()
+        const seasons = [year + 1, year, year - 1].map((start) => ({
+          id: `season-${start}`,
+          name: `${start}/${start + 1}`,
+          startDate: `${start}-07-01`,
+          endDate: `${start + 1}-06-30`,
+        }))
+        return c.json({ seasons })
       })
-      return c.json({ shortlists: found.map((list) => respell(describeList(list, c.var.userId))) })
-    })
-    .post(`${account}/users-shortlists`, async (c) => {
-      const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
-      const findPlaces = (userId: string) =>
-        listsOf(c.req.param('account')).flatMap(({ id, categories }) => {
-          const categoryIds = categories.filter(holds(userId)).map((entry) => entry.id)
-          return categoryIds.length > 0 ? { id, categoryIds } : []
+      .get(`${account}/statuses`, (c) => c.json({ statuses: playerStatuses }))
+      .post(`${account}/user-statuses`, async (c) => {
+        const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
+        return c.json({ userStatuses: listStatuses(c.req.param('account'), userIds, c.req.query('locale')) })
+      })
+      .put(`${account}/user-statuses`, async (c) => {
+        const { userStatuses } = await readBody<UserStatusInput>(c, ['userStatuses'])
+        const accountId = c.req.param('account')
+        if (
+          !userStatuses.every(({ statusId }) => playerStatuses.some(({ id, disabled }) => id === statusId && !disabled))
+        )
+          throw refuse(400, 'UNKNOWN_STATUS')
+        for (const { userId, statusId } of userStatuses) {
+          const date = new Date().toISOString()
+          statuses.put({ id: `${accountId}:${userId}`, statusId, date, authorId: c.var.userId })
+        }
+        const userIds = userStatuses.map(({ userId }) => userId)
+        return c.json({ userStatuses: listStatuses(accountId, userIds, c.req.query('locale')) })
+      })
+      .post(`${account}/fulltext-additional-data`, async (c) => {
+        const { userIds, teamIds } = await readBody<{ userIds: string[]; teamIds: string[] }>(c, ['userIds', 'teamIds'])
+        const all = listsOf(c.req.param('account'))
+        const describe = (userId: string): ScoutingUserData => ({
+          currentTeam: findTeam(findPlayer(userId)?.teamId ?? ''),
+          shortlistsCount: all.filter(({ categories }) => categories.some(holds(userId))).length,
         })
-      return c.json({ users: Object.fromEntries(userIds.map((id) => [id, findPlaces(id)])) })
-    })
-    .post(category, async (c) => {
-      const { userId } = await readBody<{ userId: string }>(c, ['userId'])
-      if (!findPlayer(userId)) throw refuse(404, 'NO_PLAYER')
-      const place = { id: randomUUID(), userId }
-      changePlayers(c, (places) => [...places, place])
-      return c.json({ id: place.id, player: describeEntry(userId) }, 201)
-    })
-    .delete(`${category}/:place`, (c) => {
-      changePlayers(c, (places) => places.filter(({ id }) => id !== c.req.param('place')))
-      return c.body(null, 204)
-    })
+        const [league] = accountCompetitions
+        return c.json({
+          userData: Object.fromEntries(userIds.map((id) => [id, describe(id)])),
+          teamData: Object.fromEntries(
+            teamIds.map((id) => [id, { competition: findTeam(id) && { id: league.id, name: league.name } }]),
+          ),
+        })
+      })
+
+      .get(`${account}/shortlist-folders`, (c) => {
+        const accountId = c.req.param('account')
+        return c.json({
+          folders: buildFolders(accountId, c.var.userId),
+          shortLists: listsOf(accountId)
+            .filter(({ folderId }) => !folderId)
+            .map((list) => summarise(list, c.var.userId)),
+        })
+      })
+      .get(shortlist, (c) => c.json(describeList(expectList(c), c.var.userId)))
+      .get(`${account}/user-shortlists/:user`, (c) => {
+        const isIn = holds(c.req.param('user'))
+        const found = listsOf(c.req.param('account')).filter(({ categories }) => categories.some(isIn))
+        // The app's own spelling of the id in this answer alone.
+        const respell = ({ categories, ...list }: ReturnType<typeof describeList>) => ({
+          ...list,
+          categories: categories.map((entry) => ({
+            ...entry,
+            players: entry.players.map(({ player, ...place }) => ({
+              ...place,
+              player: { ...player, korVelUserId: player?.korvelUserId },
+            })),
+          })),
+        })
+        return c.json({ shortlists: found.map((list) => respell(describeList(list, c.var.userId))) })
+      })
+      .post(`${account}/users-shortlists`, async (c) => {
+        const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
+        const findPlaces = (userId: string) =>
+          listsOf(c.req.param('account')).flatMap(({ id, categories }) => {
+            const categoryIds = categories.filter(holds(userId)).map((entry) => entry.id)
+            return categoryIds.length > 0 ? { id, categoryIds } : []
+          })
+        return c.json({ users: Object.fromEntries(userIds.map((id) => [id, findPlaces(id)])) })
+      })
+      .post(category, async (c) => {
+        const { userId } = await readBody<{ userId: string }>(c, ['userId'])
+        if (!findPlayer(userId)) throw refuse(404, 'NO_PLAYER')
+        const place = { id: randomUUID(), userId }
+        changePlayers(c, (places) => [...places, place])
+        return c.json({ id: place.id, player: describeEntry(userId) }, 201)
+      })
+      .delete(`${category}/:place`, (c) => {
+        changePlayers(c, (places) => places.filter(({ id }) => id !== c.req.param('place')))
+        return c.body(null, 204)
+      })
+  )
 }

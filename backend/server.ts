@@ -23,10 +23,12 @@ import { placesRoutes } from './places'
 import { playerSessionRoutes } from './playerSessions'
 import { playerStatusRoutes } from './playerStatuses'
 import { pictureRoutes, playerRoutes } from './players'
+import { prescriptionRoutes } from './prescriptions'
 import { createPushService } from './push'
 import { questionnaireRoutes } from './questionnaires'
 import { openRecords } from './records'
 import { remoteConfigurationRoutes } from './remoteConfiguration'
+import { returnPlanRoutes } from './returnPlans'
 import { scoutingRoutes } from './scouting'
 import { scoutingEventRoutes } from './scoutingEvents'
 import { scoutingPlayerRoutes } from './scoutingPlayers'
@@ -108,6 +110,8 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', questionnaireRoutes(open, season))
       .route('/', playerStatusRoutes(open))
       .route('/', medicalRoutes(open, season))
+      .route('/', returnPlanRoutes(open))
+      .route('/', prescriptionRoutes(open))
       .route('/', playerRoutes(open, season))
       .route('/', scoutingEventRoutes(open, season))
       .route('/', scoutingRoutes(open))

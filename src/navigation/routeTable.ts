@@ -297,17 +297,26 @@ export const routeTable = {
       options: bare,
     },
     MedicalPrescription: {
-      getComponent: () => placeholderScreen('MedicalPrescriptionRoot'),
+      getComponent: () => require('../features/medical/prescriptions/MedicalPrescriptionRoot').MedicalPrescriptionRoot,
       title: text('medical.prescription'),
     },
     MedicalPrescriptionWizard: {
-      getComponent: () => placeholderScreen('MedicalPrescriptionWizardRoot'),
+      getComponent: () =>
+        require('../features/medical/prescriptions/wizard/MedicalPrescriptionWizardRoot').MedicalPrescriptionWizardRoot,
       options: bare,
     },
-    MedicalTreatmentWizard: { getComponent: () => placeholderScreen('MedicalTreatmentWizardRoot'), options: bare },
-    MedicalMedicationWizard: { getComponent: () => placeholderScreen('MedicalMedicationWizardRoot'), options: bare },
+    MedicalTreatmentWizard: {
+      getComponent: () =>
+        require('../features/medical/prescriptions/treatment/MedicalTreatmentWizardRoot').MedicalTreatmentWizardRoot,
+      options: bare,
+    },
+    MedicalMedicationWizard: {
+      getComponent: () =>
+        require('../features/medical/prescriptions/medication/MedicalMedicationWizardRoot').MedicalMedicationWizardRoot,
+      options: bare,
+    },
     MedicalRttEditor: {
-      getComponent: () => placeholderScreen('MeidcalRttEditorRoot'),
+      getComponent: () => require('../features/medical/returnPlan/MedicalRttEditorRoot').MedicalRttEditorRoot,
       title: label(app('medical.rtt_plan')),
     },
     ScoutingConfederationsCompetitionList: {
@@ -341,7 +350,11 @@ export const routeTable = {
       getComponent: () => require('../features/scouting/players/screen/ScoutingPlayerRoot').ScoutingPlayerRoot,
       title: label(),
     },
-    ScoutingPlayerWizard: { getComponent: () => placeholderScreen('ScoutingPlayerWizardRoot'), options: bare },
+    ScoutingPlayerWizard: {
+      getComponent: () =>
+        require('../features/scouting/players/wizard/ScoutingPlayerWizardRoot').ScoutingPlayerWizardRoot,
+      options: bare,
+    },
     ScoutingClubWizard: { getComponent: () => placeholderScreen('ScoutingClubWizardRoot'), options: bare },
     ScoutingTeamWizard: {
       getComponent: () =>
@@ -378,7 +391,9 @@ export const routeTable = {
       options: fixed,
     },
     ScoutingPlayerTeamAssociationWizard: {
-      getComponent: () => placeholderScreen('ScoutingPlayerTeamAssociationWizardRoot'),
+      getComponent: () =>
+        require('../features/scouting/players/teamAssociation/ScoutingPlayerTeamAssociationWizardRoot')
+          .ScoutingPlayerTeamAssociationWizardRoot,
       options: bare,
     },
     SearchGames: {

@@ -1,4 +1,4 @@
-import type { Country, ScoutPermissions } from '#/api/services/scouting'
+import type { Country, ScoutingSeason, ScoutPermissions } from '#/api/services/scouting'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 
@@ -14,6 +14,10 @@ export type ScoutingState = {
   countriesMap: Record<string, Country | undefined>
   /** Whose scouting events the user may see, create and delete; null until loaded. */
   calendarUserPermissions: ScoutPermissions<ScoutingUser> | null
+  /** The newest first. */
+  seasons: ScoutingSeason[]
+  /** The one in which most clubs play today. */
+  defaultSeasonId: string | null
 }
 
 /** All reject on failure. Lazy ones load what isn't there, or anew when forced. */
@@ -25,6 +29,8 @@ export type ScoutingActions = {
   onGetUserCalendarPermissions: () => ScoutPermissions<ScoutingUser>
   /** Gives nothing when the permissions are there. */
   onLazyGetUserCalendarPermissions: (force?: boolean) => ScoutPermissions<ScoutingUser> | undefined
+  onGetScoutingSeasons: () => ScoutingSeason[]
+  onLazyGetSeasons: (force?: boolean) => ScoutingSeason[]
 }
 
 export type ScoutingValue = StoreValue<ScoutingState, ScoutingActions>
@@ -36,6 +42,8 @@ const noEntries = {
   onLazyGetCountries: {},
   onGetUserCalendarPermissions: {},
   onLazyGetUserCalendarPermissions: {},
+  onGetScoutingSeasons: {},
+  onLazyGetSeasons: {},
 }
 const doNothing = async () => undefined
 
@@ -46,12 +54,16 @@ export const ScoutingContext = createStoreContext<ScoutingValue>({
   countries: [],
   countriesMap: {},
   calendarUserPermissions: null,
+  seasons: [],
+  defaultSeasonId: null,
   onGetConfederations: doNothing,
   onLazyGetConfederations: doNothing,
   onGetCountries: doNothing,
   onLazyGetCountries: doNothing,
   onGetUserCalendarPermissions: doNothing,
   onLazyGetUserCalendarPermissions: doNothing,
+  onGetScoutingSeasons: doNothing,
+  onLazyGetSeasons: doNothing,
   loading: false,
   loadingMap: {},
   errorMap: {},

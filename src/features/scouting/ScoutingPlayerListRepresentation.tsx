@@ -1,55 +1,74 @@
-import { useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translateScouting } from '#/i18n/toolkit'
+import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Slide } from '#/ui/components/Slide'
 import { Switch } from '#/ui/components/Switch'
+import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 
 type Props = {
-  isDisplayDense: boolean
-  onChangeDisplayDense: (isDense: boolean) => void
-  isDisplayNickname: boolean
-  onChangeDisplayNickname: (isNickname: boolean) => void
+  /** An icon alone. */
+  isSmall?: boolean
+  disabled?: boolean
+  isDisplayDense?: boolean
+  onChangeDisplayDense?: (isDense: boolean) => void
+  isDisplayNickname?: boolean
+  onChangeDisplayNickname?: (isNickname: boolean) => void
   /** The list holds no players. */
   hideSearchNickname?: boolean
+  renderOtherFields?: (close: () => void) => ReactNode
 }
 
-/** How a list of players looks. */
+const ICON = 'view-dashboard-edit-outline'
+
+/** How a list of players looks. The choices are kept by the owner of the list. */
 export const ScoutingPlayerListRepresentation = (props: Props) => {
-  const [isOpen, setIsOpen] = useState(false)
-  const close = () => setIsOpen(false)
+  const { isDisplayDense, onChangeDisplayDense, isDisplayNickname, onChangeDisplayNickname } = props
+  const [isOpen, open, close] = useShowHideModal()
   const closeAfter = (change: (isOn: boolean) => void) => (isOn: boolean) => {
     change(isOn)
     close()
   }
+  const label = translateScouting('representation.label')
   return (
     <>
-      <IconButton
-        iconName="view-dashboard-edit-outline"
-        variant="ghost"
-        isSmall
-        onPress={() => setIsOpen(true)}
-        accessibilityLabel={translateScouting('representation.label')}
-      />
-      <Slide isOpen={isOpen} onClose={close} title={translateScouting('representation.label')}>
-        <View style={styles.switches}>
-          <Switch
-            labelPosition="left"
-            label={translateScouting('representation.dense_display')}
-            value={props.isDisplayDense}
-            onPress={closeAfter(props.onChangeDisplayDense)}
-            style={styles.switch}
-          />
-          {!props.hideSearchNickname && (
+      {props.isSmall ? (
+        <IconButton
+          isSmall
+          iconName={ICON}
+          variant="ghost"
+          disabled={props.disabled}
+          accessibilityLabel={label}
+          onPress={open}
+        />
+      ) : (
+        <Button isSmall variant="ghost" endIconName={ICON} disabled={props.disabled} onPress={open}>
+          {label}
+        </Button>
+      )}
+      <Slide isOpen={isOpen} onClose={close} title={label}>
+        <View style={styles.fields}>
+          {onChangeDisplayDense && (
+            <Switch
+              labelPosition="left"
+              label={translateScouting('representation.dense_display')}
+              value={isDisplayDense}
+              onPress={closeAfter(onChangeDisplayDense)}
+              style={styles.field}
+            />
+          )}
+          {onChangeDisplayNickname && !props.hideSearchNickname && (
             <Switch
               labelPosition="left"
               label={translateScouting('player.show_shirt_name')}
-              value={props.isDisplayNickname}
-              onPress={closeAfter(props.onChangeDisplayNickname)}
-              style={styles.switch}
+              value={isDisplayNickname}
+              onPress={closeAfter(onChangeDisplayNickname)}
+              style={styles.field}
             />
           )}
+          {props.renderOtherFields?.(close)}
         </View>
       </Slide>
     </>
@@ -57,6 +76,6 @@ export const ScoutingPlayerListRepresentation = (props: Props) => {
 }
 
 const styles = StyleSheet.create({
-  switches: { gap: THEME_SPACING_2 },
-  switch: { justifyContent: 'space-between', minHeight: 40 },
+  fields: { gap: THEME_SPACING_2 },
+  field: { justifyContent: 'space-between', minHeight: 40 },
 })

@@ -2,6 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import * as service from '#/api/services/scouting'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { ScoutingActions, ScoutingState } from './ScoutingContext'
+import { findDefaultSeasonId, sortScoutingSeasons } from './scoutingSeasons'
 
 export type ScoutingProps = {
   dao: APIClient
@@ -24,6 +25,8 @@ export const scoutingConfig: StoreConfig<ScoutingState, ScoutingProps, ScoutingA
     countries: [],
     countriesMap: {},
     calendarUserPermissions: null,
+    seasons: [],
+    defaultSeasonId: null,
   }),
   getOwner: ({ connectedUserId, accountSubscriptionId, locale }) => [connectedUserId, accountSubscriptionId, locale],
   initialActionsMarkedLoading: ['onGetConfederations', 'onGetCountries'],
@@ -73,6 +76,18 @@ export const scoutingConfig: StoreConfig<ScoutingState, ScoutingProps, ScoutingA
         force === true || Object.keys(calendarUserPermissions ?? {}).length === 0
           ? a.onGetUserCalendarPermissions()
           : undefined,
+    },
+
+    onGetScoutingSeasons: {
+      rejectPromiseOnError: true,
+      getPromise: async ({ p }) => sortScoutingSeasons((await service.onGetScoutingSeasons(p.dao)).seasons),
+      effects: ({ res }) => ({ seasons: res, defaultSeasonId: findDefaultSeasonId(res) }),
+    },
+
+    onLazyGetSeasons: {
+      ...managed,
+      getPromise: async ({ s: { seasons }, a, args: [force] }) =>
+        force === true || seasons.length === 0 ? ((await a.onGetScoutingSeasons()) ?? []) : seasons,
     },
   },
 }

@@ -18,9 +18,11 @@ type Props = {
 }
 
 /** The players of the user's teams in the selected season. */
-export const PlayerList = ({ onPressPlayer, speedDialPosition, ...navigation }: Props) => {
-  const { teams, allTeamsPermissionsMap, sportId, seasonId, season, accountSubscriptionId, ...account } = useSdk()
-  const { club, clubMap, product, featureAccess } = account
+export const PlayerList = (props: Props) => {
+  const { onPressPlayer, onNavigateAddOfficial, onNavigateAddPlayer, speedDialPosition } = props
+  const sdk = useSdk()
+  const { teams, allTeamsPermissionsMap, sportId, seasonId, season, accountSubscriptionId } = sdk
+  const { club, clubMap, product, featureAccess } = sdk
   const { players, onLazyGetPlayers, loadingList, hasLoadFailed } = usePlayers((store) => ({
     players: store.players,
     onLazyGetPlayers: store.onLazyGetPlayers,
@@ -60,7 +62,8 @@ export const PlayerList = ({ onPressPlayer, speedDialPosition, ...navigation }: 
       onLazyGetFormTypes={() => onLazyGetFormTypes().catch(noOp)}
       onPressPlayer={onPressPlayer}
       addActions={getPlayersSpeedDialActions({
-        ...navigation,
+        onNavigateAddOfficial,
+        onNavigateAddPlayer,
         canAddOfficial: canManageLicensees(club?.federation, featureAccess, sportId),
         canAddPlayer: featureAccess.player.actions.create && isPlayerWizardAvailable(sportId, product),
       })}

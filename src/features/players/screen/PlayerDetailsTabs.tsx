@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { PlayerCalendarTab } from '../calendar/PlayerCalendarTab'
 import { PlayerCareerTab } from '../career/PlayerCareerTab'
@@ -8,7 +7,11 @@ import { PlayerGamesHistoryTab } from '../gamesHistory/PlayerGamesHistoryTab'
 import { PlayerInformations } from '../information/PlayerInformations'
 import { PlayerAllergyList } from '../medical/PlayerAllergyList'
 import { PlayerConsultations } from '../medical/PlayerConsultations'
+import { PlayerPrescriptions } from '../medical/PlayerPrescriptions'
+import { PlayerRttTab } from '../medical/PlayerRttTab'
 import { usePlayer } from './PlayerContext'
+import { PlayerPerfbiList } from './PlayerPerfbiList'
+import { PlayerPerfbiSnapshotsList } from './PlayerPerfbiSnapshotsList'
 import { getPlayerTabTitle, type PlayerTab, playerTabs } from './playerTabs'
 import { useAvailablePlayerTabs } from './useAvailablePlayerTabs'
 
@@ -17,11 +20,11 @@ const tabScreens: Record<PlayerTab, ComponentType<never>> = {
   Career: PlayerCareerTab,
   GamesHistory: PlayerGamesHistoryTab,
   Consultations: PlayerConsultations,
-  Rtt: placeholderScreen('PlayerRttTab'),
+  Rtt: PlayerRttTab,
   Allergy: PlayerAllergyList,
-  Prescriptions: placeholderScreen('PlayerPrescriptions'),
-  Perfbi: placeholderScreen('PlayerPerfbi'),
-  Snapshots: placeholderScreen('PlayerSnapshots'),
+  Prescriptions: PlayerPrescriptions,
+  Perfbi: PlayerPerfbiList,
+  Snapshots: PlayerPerfbiSnapshotsList,
   Calendar: PlayerCalendarTab,
   Documents: PlayerDocuments,
 }

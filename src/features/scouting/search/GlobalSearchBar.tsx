@@ -56,6 +56,7 @@ export const GlobalSearchBar = ({ searchId, searchableEntityTypes, autoFocus, ..
           />
         )}
         <ScoutingPlayerListRepresentation
+          isSmall
           {...display}
           hideSearchNickname={!item?.filters.types.includes(FullTextUnifiedDataType.Player)}
         />

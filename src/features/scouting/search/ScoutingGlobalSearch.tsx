@@ -4,6 +4,7 @@ import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import type { ScoutingPlayerTab } from '../players/screen/scoutingPlayerTabs'
 import { type ScoutingUser, useScouting } from '../ScoutingContext'
 import { type SearchEntity, useSearch } from '../SearchContext'
 import { GlobalSearchBar } from './GlobalSearchBar'
@@ -28,7 +29,7 @@ const getUser = ({ id, playerData }: SearchEntity): ScoutingUser | null =>
 
 type Props = NonNullable<RouteParams['ScoutingGlobalSearch']> & {
   onGoBack: () => void
-  onPressEntity: (entity: SearchEntity) => void
+  onPressEntity: (entity: SearchEntity, tab?: ScoutingPlayerTab) => void
   onNavigateToFixtureList: (entity: SearchEntity, fromUser: ScoutingUser | null) => void
   onCreatePlayer: () => void
 }
@@ -65,8 +66,8 @@ export const ScoutingGlobalSearch = ({ selectionId, defaultSearchTxt, hideGameSe
   }, [onLazyGetCountries])
 
   const openGames = (entity: SearchEntity) => props.onNavigateToFixtureList(entity, getUser(entity))
-  const pick = (entity: SearchEntity) => {
-    if (!selectionId) return props.onPressEntity(entity)
+  const pick = (entity: SearchEntity, tab?: ScoutingPlayerTab) => {
+    if (!selectionId) return props.onPressEntity(entity, tab)
     if (!hideGameSelection) return openGames(entity)
     search.onSetSelectionMap(selectionId, entity)
     props.onGoBack()
@@ -94,6 +95,7 @@ export const ScoutingGlobalSearch = ({ selectionId, defaultSearchTxt, hideGameSe
         competitionToDisplay={props.competitionToDisplay}
         canCreatePlayer={featureAccess.scouting.actions.create_player && types.includes(FullTextUnifiedDataType.Player)}
         onCreatePlayer={props.onCreatePlayer}
+        isPicking={Boolean(selectionId)}
         onPressEntity={pick}
         onLongPressEntity={(entity) => !hideGameSelection && openGames(entity)}
         onSearch={() => search.onSearchScouting(searchId)}

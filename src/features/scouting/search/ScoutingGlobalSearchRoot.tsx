@@ -4,6 +4,7 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { onNavigateToScoutingEntity, ScoutingEntityType } from '../onNavigateToScoutingEntity'
+import type { ScoutingPlayerTab } from '../players/screen/scoutingPlayerTabs'
 import type { SearchEntity } from '../SearchContext'
 import { ScoutingGlobalSearch } from './ScoutingGlobalSearch'
 
@@ -15,7 +16,8 @@ const pages: Partial<Record<FullTextUnifiedDataType, ScoutingEntityType>> = {
   [FullTextUnifiedDataType.CompetitionV2]: ScoutingEntityType.Competition,
 }
 
-const openEntity = ({ type, id, label }: SearchEntity) => {
+const openEntity = ({ type, id, label }: SearchEntity, tab?: ScoutingPlayerTab) => {
+  if (tab) return Navigation.onNavigate('ScoutingPlayer', { userId: id, label, initialRouteName: tab })
   const page = pages[type]
   if (page) onNavigateToScoutingEntity(page, { id, label })
 }

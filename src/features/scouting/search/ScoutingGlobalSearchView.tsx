@@ -87,6 +87,7 @@ export const ScoutingGlobalSearchView = (props: Props) => {
                       entity={entity}
                       isDisplayDense={props.isDisplayDense}
                       isDisplayNickname={props.isDisplayNickname}
+                      isPicking={props.isPicking}
                       onPressEntity={onPressEntity}
                       onLongPressEntity={props.onLongPressEntity}
                     />

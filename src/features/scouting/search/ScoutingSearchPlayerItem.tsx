@@ -1,50 +1,75 @@
 import { StyleSheet, View } from 'react-native'
-import { getBirthDateLabel } from '#/features/games/personLabels'
-import { translatePlayer, translatePositionGroup } from '#/i18n/labels'
-import { translate } from '#/i18n/toolkit'
+import { translatePlayer } from '#/i18n/labels'
 import { Card } from '#/ui/components/Card'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { useScouting } from '../ScoutingContext'
+import { onNavigateToScoutingFixtureAction } from '../onNavigateToScoutingFixtureAction'
+import { ScoutingPlayerCard } from '../players/card/ScoutingPlayerCard'
+import type { ScoutingPlayerTab } from '../players/screen/scoutingPlayerTabs'
+import { ScoutingPlayerStatus } from '../players/status/ScoutingPlayerStatus'
 import type { SearchEntity } from '../SearchContext'
 
 type Props = {
   entity: SearchEntity
   isDisplayDense: boolean
   isDisplayNickname: boolean
-  onPress: () => void
+  /** Somebody is to be chosen, so nothing else is offered. */
+  isPicking: boolean
+  /** With a tab of the player's page when its shortcut was pressed. */
+  onPress: (tab?: ScoutingPlayerTab) => void
   onLongPress: () => void
 }
 
-export const ScoutingSearchPlayerItem = ({ entity, isDisplayDense, isDisplayNickname, ...presses }: Props) => {
-  const { id, label, playerData } = entity
-  const { birthDate, positionGroupId, shirtNumber, nationalityCountryCode } = playerData ?? {}
-  const country = useScouting(({ countriesMap }) => countriesMap[nationalityCountryCode ?? ''])
-  const name = playerData ? translatePlayer(playerData, isDisplayNickname) : label
-  const details = [
-    positionGroupId && translatePositionGroup(positionGroupId),
-    birthDate && translate('x_years', { count: Number(getBirthDateLabel(birthDate)) }),
-  ]
-  return (
-    <Card disabledPadding role="button" {...presses} style={[styles.row, isDisplayDense && styles.dense]}>
-      <UserAvatar
-        userId={id}
-        name={name}
-        shirtNumber={shirtNumber}
-        avatarProps={{ size: isDisplayDense ? 'xs' : 'sm' }}
+/** A player that a search has found: his card, or one line. */
+export const ScoutingSearchPlayerItem = ({
+  entity,
+  isDisplayNickname,
+  isPicking,
+  onPress,
+  onLongPress,
+  ...props
+}: Props) => {
+  const { id: korvelUserId, label, playerData } = entity
+  const player = playerData
+    ? { ...playerData, korvelUserId, position: playerData.positionGroupId }
+    : { korvelUserId, firstName: label, lastName: '' }
+  if (!props.isDisplayDense) {
+    return (
+      <ScoutingPlayerCard
+        disabledMargin
+        player={player}
+        displayOptions={{ useNickname: isDisplayNickname, hideActions: isPicking, hideShortcut: isPicking }}
+        onPressPlayer={(_userId, _label, tab) => onPress(tab)}
+        onPressFixtureAction={onNavigateToScoutingFixtureAction}
+        onLongPressUser={onLongPress}
       />
-      <View style={styles.texts}>
+    )
+  }
+  const name = translatePlayer(player, isDisplayNickname)
+  return (
+    <Card disabledPadding role="button" onPress={() => onPress()} onLongPress={onLongPress} style={styles.row}>
+      <UserAvatar
+        userId={korvelUserId}
+        name={name}
+        shirtNumber={playerData?.shirtNumber}
+        avatarProps={{ size: 'xs' }}
+      />
+      <View style={styles.name}>
         <Typography numberOfLines={2}>{name}</Typography>
-        {!isDisplayDense && <Typography sub>{details.filter(Boolean).join(' - ')}</Typography>}
       </View>
-      {!isDisplayDense && country?.emoji ? <Typography>{country.emoji}</Typography> : null}
+      <ScoutingPlayerStatus userId={korvelUserId} isSmall />
     </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING_2, padding: THEME_SPACING_2 },
-  dense: { paddingVertical: 4 },
-  texts: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: THEME_SPACING_2,
+    paddingHorizontal: THEME_SPACING_2,
+    paddingVertical: 4,
+  },
+  name: { flex: 1 },
 })

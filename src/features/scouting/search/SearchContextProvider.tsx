@@ -1,13 +1,27 @@
 import type { ReactNode } from 'react'
+import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { useScoutingPlayerStatuses } from '../players/ScoutingPlayerStatusesContext'
+import { useScoutingUserData } from '../players/ScoutingUserDataManagerContext'
 import { SearchContext } from '../SearchContext'
 import { searchConfig } from './searchStore'
 
 export const SearchContextProvider = ({ children }: { children: ReactNode }) => {
   const { dao, accountSubscriptionId, sportId, permissions } = useSdk()
-  const props = { dao, accountSubscriptionId, sportId, permissions }
+  const onLazyGetStatuses = useScoutingPlayerStatuses((statuses) => statuses.onLazyGetScoutingPlayerStatuses)
+  const userData = useScoutingUserData((data) => ({
+    onGetUsersStatuses: data.onGetUsersStatuses,
+    onLazyGetEntitiesAdditionalsData: data.onLazyGetEntitiesAdditionalsData,
+  }))
+  const onFindEntities = (playerIds: string[], teamIds: string[]) => {
+    userData.onLazyGetEntitiesAdditionalsData(playerIds, teamIds)
+    if (playerIds.length === 0) return
+    onLazyGetStatuses().catch(noOp)
+    userData.onGetUsersStatuses(playerIds)
+  }
+  const props = { dao, accountSubscriptionId, sportId, permissions, onFindEntities }
   const { state, actions, ...maps } = useLocalStore(searchConfig, props)
   return (
     <StoreProvider context={SearchContext} value={{ ...state, ...actions, ...maps }}>

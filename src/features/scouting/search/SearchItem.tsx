@@ -7,6 +7,7 @@ import {
 } from '#/i18n/labels'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
+import type { ScoutingPlayerTab } from '../players/screen/scoutingPlayerTabs'
 import { useScouting } from '../ScoutingContext'
 import type { SearchEntity } from '../SearchContext'
 import { ScoutingSearchGenericItem } from './ScoutingSearchGenericItem'
@@ -16,20 +17,37 @@ export type SearchItemProps = {
   entity: SearchEntity
   isDisplayDense: boolean
   isDisplayNickname: boolean
-  onPressEntity: (entity: SearchEntity) => void
+  /** Somebody is to be chosen for another screen. */
+  isPicking?: boolean
+  /** The tab is one of a player's page. */
+  onPressEntity: (entity: SearchEntity, tab?: ScoutingPlayerTab) => void
   onLongPressEntity: (entity: SearchEntity) => void
 }
 
 export const renderCompetitionIcon = (color: string) => <CompetitionIcon color={color} />
 
 /** One result of a search, drawn by its kind. */
-export const SearchItem = ({ entity, onPressEntity, onLongPressEntity, ...display }: SearchItemProps) => {
+export const SearchItem = ({
+  entity,
+  isPicking = false,
+  onPressEntity,
+  onLongPressEntity,
+  ...display
+}: SearchItemProps) => {
   const countriesMap = useScouting((scouting) => scouting.countriesMap)
   const { type, label, teamData, competitionData, clubData } = entity
   const presses = { onPress: () => onPressEntity(entity), onLongPress: () => onLongPressEntity(entity) }
   switch (type) {
     case FullTextUnifiedDataType.Player:
-      return <ScoutingSearchPlayerItem entity={entity} {...display} {...presses} />
+      return (
+        <ScoutingSearchPlayerItem
+          entity={entity}
+          {...display}
+          isPicking={isPicking}
+          onPress={(tab) => onPressEntity(entity, tab)}
+          onLongPress={presses.onLongPress}
+        />
+      )
     case FullTextUnifiedDataType.Team:
       return (
         <ScoutingSearchGenericItem

@@ -1,6 +1,6 @@
 import type { APIClient } from '#/api/APIClient'
 import { onSearchScoutingData } from '#/api/services/scouting'
-import type { SportId } from '#/model/enums'
+import { FullTextUnifiedDataType, type SportId } from '#/model/enums'
 import { userPreferences } from '#/session/PreferenceManager'
 import { retrieveAvailableOfficialSources } from '#/session/profile/featureAccess'
 import type { PermissionMap } from '#/session/profile/permissions'
@@ -20,6 +20,8 @@ export type SearchProps = {
   accountSubscriptionId: string | null
   sportId: SportId | null
   permissions: PermissionMap | null
+  /** Asked for what the service knows of players and teams beside their names. */
+  onFindEntities?: (playerIds: string[], teamIds: string[]) => void
 }
 
 const filtersPreference = 'mobile.app.search.global.filters'
@@ -104,6 +106,11 @@ export const searchConfig: StoreConfig<SearchState, SearchProps, SearchActions> 
         s.searchMap[searchId]?.prevSearchTxt === query
           ? changeItem({ s, p }, searchId, { searchEntities: results, isDirty: true })
           : null,
+      sideEffects: ({ p, res: { results } }) => {
+        const listIds = (type: FullTextUnifiedDataType) =>
+          results.filter((result) => result.type === type).map(({ id }) => id)
+        p.onFindEntities?.(listIds(FullTextUnifiedDataType.Player), listIds(FullTextUnifiedDataType.Team))
+      },
     },
 
     onChangeFilters: {

@@ -1,0 +1,9 @@
+import { PerfbiSnapshotsTab } from '#/features/dashboards/snapshots/PerfbiSnapshotsTab'
+import { DashboardSnapshotEntityType } from '#/model/enums'
+import { usePlayer } from './PlayerContext'
+
+/** The tab of a player with the reports about him. */
+export const PlayerPerfbiSnapshotsList = () => {
+  const userId = usePlayer(({ player }) => player?.userId)
+  return userId ? <PerfbiSnapshotsTab entity={{ id: userId, type: DashboardSnapshotEntityType.Player }} /> : null
+}

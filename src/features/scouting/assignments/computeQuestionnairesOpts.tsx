@@ -1,0 +1,32 @@
+import type { SelectOption } from '#/forms/SelectOption'
+import { translate } from '#/i18n/toolkit'
+import { Icon } from '#/ui/components/Icon'
+
+export type ScoutQuestionnaire = {
+  id: string
+  name?: string | null
+  flow?: { id?: string | null; dashboard?: { label?: string | null } | null } | null
+}
+
+/** Those that end in a dashboard come first. */
+export const computeQuestionnairesOpts = (questionnaires: ScoutQuestionnaire[]): SelectOption<string>[] => {
+  const sorted = [...questionnaires].sort((one, other) => (one.name ?? '').localeCompare(other.name ?? ''))
+  const toOption = ({ id, name }: ScoutQuestionnaire) => ({ value: id, label: name ?? '' })
+  const linked = sorted.filter(({ flow }) => flow?.id)
+  if (linked.length === 0) return sorted.map(toOption)
+  return [
+    ...linked.map((questionnaire) => ({
+      ...toOption(questionnaire),
+      icon: <Icon name="transit-connection-variant" />,
+      groupId: translate('perfbi.snapshots.linked_to_dashboard_template'),
+      groupOrder: 0,
+    })),
+    ...sorted
+      .filter(({ flow }) => !flow?.id)
+      .map((questionnaire) => ({
+        ...toOption(questionnaire),
+        groupId: translate('others.other'),
+        groupOrder: 1,
+      })),
+  ]
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native'
+import { Wizard } from '#/forms/Wizard'
+import { translate, translateScouting } from '#/i18n/toolkit'
+import { CenterView } from '#/navigation/views/CenterView'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { Spinner } from '#/ui/components/Spinner'
+import { FLEX1 } from '#/ui/theme/layout'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { ScoutingPlayerContract } from './ScoutingPlayerContract'
+import { usePlayerWizard } from './ScoutingPlayerWizardContext'
+import { ScoutingPlayerWizardInfoPanel } from './ScoutingPlayerWizardInfoPanel'
+import { ScoutingPlayerWizardSummary } from './ScoutingPlayerWizardSummary'
+import { ScoutingPlayerWizardTeam } from './ScoutingPlayerWizardTeam'
+
+/** Enters a scouted player, or changes one. */
+export const ScoutingPlayerWizard = () => {
+  const wizard = usePlayerWizard((store) => ({
+    userId: store.userId,
+    hasTeam: Boolean(store.selectedTeam),
+    isLoading: Boolean(store.loadingMap.onInit),
+    isSaving: Boolean(store.loadingMap.onDone),
+    hasFailed: Boolean(store.errorMap.onInit),
+    onInit: store.onInit,
+    onDone: store.onDone,
+    onLeave: store.onLeave,
+  }))
+  const { isLoading, isSaving, onLeave } = wizard
+  const isEditing = Boolean(wizard.userId)
+  // With a team, the summary tells how far the saving is.
+  if (isLoading || (isSaving && !wizard.hasTeam)) {
+    return (
+      <CenterView>
+        <Spinner />
+      </CenterView>
+    )
+  }
+  if (wizard.hasFailed) {
+    return (
+      <CenterView style={styles.error}>
+        <ErrorComponent onReload={() => wizard.onInit(true)} onExit={onLeave} />
+      </CenterView>
+    )
+  }
+  return (
+    <View style={[FLEX1, isSaving && styles.untouchable]}>
+      <Wizard
+        isLoading={isSaving}
+        onDone={() => wizard.onDone()}
+        onLeave={onLeave}
+        panels={[
+          {
+            id: 'informations',
+            title: translate('informations'),
+            hasPaperBackground: true,
+            allowDoneHeader: true,
+            children: <ScoutingPlayerWizardInfoPanel />,
+          },
+          {
+            id: 'contracts',
+            title: translateScouting('player.player_contracts'),
+            allowDoneHeader: true,
+            children: <ScoutingPlayerContract />,
+          },
+          {
+            id: 'team',
+            title: translate('team'),
+            hasPaperBackground: true,
+            hidden: isEditing,
+            children: <ScoutingPlayerWizardTeam />,
+          },
+          {
+            id: 'summary',
+            title: translate('summary'),
+            hasPaperBackground: true,
+            allowDoneHeader: true,
+            hidden: isEditing,
+            children: <ScoutingPlayerWizardSummary />,
+          },
+        ]}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ error: { padding: VIEW_SPACING }, untouchable: { pointerEvents: 'none' } })

@@ -1,0 +1,14 @@
+import { usePlayerWizard } from './ScoutingPlayerWizardContext'
+import { TeamChoicePanel } from './TeamChoicePanel'
+
+/** The team whose squad the new player joins, if any. */
+export const ScoutingPlayerWizardTeam = () => {
+  const choice = usePlayerWizard((wizard) => ({
+    selectedTeam: wizard.selectedTeam,
+    selectedSeasonId: wizard.selectedSeasonId,
+    hasFixedTeam: Boolean(wizard.fromTeam),
+    onSelectTeam: wizard.onSetSelectedTeam,
+    onSelectSeason: wizard.onSelectSeason,
+  }))
+  return <TeamChoicePanel selectionId="player-team-select-button" wizardIndex={2} {...choice} />
+}

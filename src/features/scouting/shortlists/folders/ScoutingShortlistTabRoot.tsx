@@ -1,0 +1,3 @@
+import { ScoutingShortlistFoldersRoot } from './ScoutingShortlistFoldersRoot'
+
+export const ScoutingShortlistTabRoot = () => <ScoutingShortlistFoldersRoot isTab />

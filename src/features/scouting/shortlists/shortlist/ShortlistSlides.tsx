@@ -1,0 +1,61 @@
+import { translate, translateScouting } from '#/i18n/toolkit'
+import { alert } from '#/platform/alert'
+import type { BoundActions } from '#/store/useLocalStore'
+import { SlideActions } from '#/ui/components/SlideActions'
+import { openPlayer } from './openPlayer'
+import type { ShortlistActions, ShortlistState } from './shortlistStore'
+
+type Props = ShortlistState & BoundActions<ShortlistActions> & { onSearchPlayer: (categoryId: string) => void }
+
+const confirmRemoval = (onConfirm: () => void) =>
+  alert(
+    translate('warning'),
+    translateScouting('shortlist.delete_player_confirmation'),
+    [
+      { text: translate('cancel'), style: 'cancel' },
+      { text: translate('confirm'), onPress: onConfirm },
+    ],
+    { cancelable: true },
+  )
+
+/** What an editor can do about a category and about a player in it. */
+export const ShortlistSlides = ({ selectedCategory: category, selectedPlayer: entry, ...props }: Props) => (
+  <>
+    <SlideActions
+      isOpen={props.showCategoryOptsSlide}
+      onClose={props.onHideCategoryOptsSlide}
+      title={category?.title}
+      options={
+        category && [
+          {
+            id: 'add-player',
+            iconName: 'plus',
+            text: translateScouting('shortlist.add_player'),
+            action: () => props.onSearchPlayer(category.id),
+          },
+        ]
+      }
+    />
+    <SlideActions
+      isOpen={props.showPlayerOptsSlide}
+      onClose={props.onHidePlayerOptsSlide}
+      options={
+        category &&
+        entry && [
+          {
+            id: 'view-player',
+            iconName: 'eye',
+            text: translateScouting('shortlist.see_player'),
+            action: () => openPlayer(entry),
+          },
+          {
+            id: 'delete-player',
+            iconName: 'delete-outline',
+            text: translateScouting('shortlist.delete_player'),
+            action: () => confirmRemoval(() => props.onRemovePlayerFromCategory(category.id, entry.id)),
+          },
+        ]
+      }
+    />
+  </>
+)
