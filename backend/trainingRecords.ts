@@ -11,7 +11,8 @@ import { CalendarEventTypes, PlayerConvocationStatus, QuestionnairePhase } from 
 import { footballAccount } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
-import { createTrainingDetails, staffRoles, type TrainingDetails, trainingTags } from './demo/trainings'
+import { describeTag, getTaxonomyGroup } from './demo/taxonomies'
+import { createTrainingDetails, staffRoles, type TrainingDetails } from './demo/trainings'
 import { describeSelectedExercise } from './exercises'
 import { refuse } from './gameCopies'
 import { createMembers } from './members'
@@ -56,7 +57,7 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
       invitePlayers: Object.keys(event.answers).length > 0,
       questionnaireId: event.questionnaire?.id ?? null,
       mainTheme: null,
-      tags: trainingTags.filter(({ taxonomy }) => tagIds.includes(taxonomy.taxonomyId)),
+      tags: tagIds.filter(getTaxonomyGroup).map(describeTag),
       staff: staffIds.flatMap((id) => {
         const { firstName, lastName } = members.get(id) ?? {}
         return lastName ? { id, firstName, lastName, role: { label: staffRoles[id] ?? null } } : []

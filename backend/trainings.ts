@@ -4,6 +4,7 @@ import type { TrainingPlayer } from '#/features/training/trainingRecords'
 import { AttendanceStatus, CalendarEventTypes } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import type { ClubEvent } from './demo/clubEvents'
+import { getTaxonomyGroup } from './demo/taxonomies'
 import { createComments, createPeriods, staffRoles } from './demo/trainings'
 import { refuse } from './gameCopies'
 import type { OpenCollection } from './records'
@@ -51,7 +52,7 @@ export const trainingRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .get(training, (c) => c.json(describe(expectTraining(c))))
     .put(training, async (c) => {
       const input = await readBody<SessionInput>(c, requiredOfSession)
-      return c.json(describe(save(input.teamId ?? c.req.param('team'), input, expectTraining(c))))
+      return c.json(describe(save(c.req.param('team'), input, expectTraining(c))))
     })
     .patch(training, async (c) => {
       const { visibleToPlayers } = await readBody<{ visibleToPlayers: boolean }>(c, ['visibleToPlayers'])
@@ -74,6 +75,17 @@ export const trainingRoutes = (open: OpenCollection, season: ClubEvent[]) => {
         .filter((event) => event.seriesId === series && event.teamId === teamId && event.startDate >= today)
       for (const event of coming) remove(event)
       return c.body(null, 204)
+    })
+    .get(`${team}/seasons/:season/training-tags-recommendation`, (c) => {
+      const [day] = c.req.query('date')?.split('T') ?? []
+      const [nextGame] = events
+        .all()
+        .filter(({ type, teamId }) => type === CalendarEventTypes.GameV2 && teamId === c.req.param('team'))
+        .map(({ startDate }) => startDate.split('T')[0])
+        .filter((gameDay) => gameDay > day)
+        .sort()
+      const matchDay = `match-day-${(Date.parse(nextGame) - Date.parse(day)) / 86_400_000}`
+      return c.json(getTaxonomyGroup(matchDay) ? [matchDay] : null)
     })
     .patch(`${team}/trainings/:training/players/:player`, async (c) => {
       const { attendanceStatus, ...changes } = await readBody<PlayerChanges>(c, [])

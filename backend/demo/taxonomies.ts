@@ -88,6 +88,19 @@ const groupOf = Object.fromEntries(
 
 export const getTaxonomyGroup = (taxonomyId: string) => groupOf[taxonomyId]
 
+/** As an event carries it that has it as a tag. */
+export const describeTag = (taxonomyId: string) => {
+  const taxonomyGroupId = groupOf[taxonomyId]
+  const [english, french] = groups[taxonomyGroupId].taxonomies[taxonomyId]
+  return {
+    taxonomy: { taxonomyId, taxonomyGroupId },
+    taxonomyTranslations: [
+      { locale: 'en-GB', value: english },
+      { locale: 'fr-FR', value: french },
+    ],
+  }
+}
+
 /** In French or in English. */
 export const listTaxonomies = (locale = '') => {
   const translate = ([english, french]: Names) => (locale.startsWith('fr') ? french : english)

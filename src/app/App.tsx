@@ -16,6 +16,12 @@ export const App = () => {
   const [appProduct] = useState(() =>
     retrieveAppProducts(guessProductsFromContants(), guessProductVariantFromConstants()),
   )
+  // The same element at each change of the session: only what reads the session is drawn again.
+  const screens = (
+    <CommonContextProvider>
+      <Root />
+    </CommonContextProvider>
+  )
   return (
     <>
       <DatePlugins locale={deviceLocale} />
@@ -25,9 +31,7 @@ export const App = () => {
             <AppContextProvider>
               {(session) => (
                 <SdkContextProvider {...session} locale={session.locale ?? deviceLocale}>
-                  <CommonContextProvider>
-                    <Root />
-                  </CommonContextProvider>
+                  {screens}
                 </SdkContextProvider>
               )}
             </AppContextProvider>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { AccountGenericStatusesProvider } from '#/features/account-statuses/AccountGenericStatusesProvider'
 import { EventTypesContextProvider } from '#/features/calendar/EventTypesContextProvider'
+import { PerfbiSnapshotContextProvider } from '#/features/dashboards/PerfbiSnapshotContextProvider'
+import { PerformanceBiContextProvider } from '#/features/dashboards/PerformanceBiContextProvider'
 import { AdministrativeDocumentsContextProvider } from '#/features/documents/administrative/AdministrativeDocumentsContextProvider'
 import { DocumentsContextProvider } from '#/features/documents/DocumentsContextProvider'
 import { MediaCenterContextProvider } from '#/features/documents/mediaCenter/MediaCenterContextProvider'
@@ -10,6 +12,7 @@ import { AccountContextProvider } from '#/features/games/AccountContextProvider'
 import { CompetitionsContextProvider } from '#/features/games/CompetitionsContextProvider'
 import { UserDataManagerContextProvider } from '#/features/games/UserDataManagerContextProvider'
 import { MedicalContextProvider } from '#/features/medical/MedicalContextProvider'
+import { NotesContextProvider } from '#/features/notes/NotesContextProvider'
 import { PlayersContextProvider } from '#/features/players/PlayersContextProvider'
 import { FormTypesContextProvider } from '#/features/players/status/FormTypesContextProvider'
 import { FlowContextProvider } from '#/features/questionnaires/reportFlow/FlowContextProvider'
@@ -24,12 +27,7 @@ import { ToastContextProvider } from '#/navigation/ToastContextProvider'
 import { useSdk } from '#/session/SdkContext'
 import { StatusBarContextProvider } from '#/ui/components/StatusBarContextProvider'
 import { ThemeContextProvider } from '#/ui/theme/ThemeContextProvider'
-import { placeholderProvider } from './placeholderProvider'
 import { SharingContextAdapter } from './SharingContextAdapter'
-
-const PerformanceBiContextProvider = placeholderProvider('PerformanceBiContextProvider')
-const PerfbiSnapshotContextProvider = placeholderProvider('PerfbiSnapshotContextProvider')
-const NotesContextProvider = placeholderProvider('NotesContextProvider')
 
 type Props = {
   theme: EditionTheme

@@ -1,17 +1,7 @@
 import type { ReactNode } from 'react'
-import type { APIClient } from '#/api/APIClient'
+import { SharingContextProvider } from '#/features/notes/sharing/SharingContextProvider'
 import { translateUserName } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'
-import { placeholderProvider } from './placeholderProvider'
-
-type SharingInputs = {
-  accountSubscriptionId: string | null
-  connectedUserId: string | null
-  dao: APIClient
-  translateUser: (lastName: string, firstName: string) => string
-}
-
-const SharingContextProvider = placeholderProvider<SharingInputs>('SharingContextProvider')
 
 const translateUser = (lastName: string, firstName: string) => translateUserName({ lastName, firstName })
 

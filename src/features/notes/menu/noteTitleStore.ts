@@ -1,0 +1,49 @@
+import dayjs from 'dayjs'
+import { NoteContext } from '#/model/enums'
+import type { StoreConfig } from '#/store/useLocalStore'
+import type { NotesValue } from '../NotesContext'
+import { type NoteLink, type NoteRecord, onSetLinks } from '../noteRecords'
+
+type State = { data: { title: string } }
+export type NoteTitleInputs = {
+  /** Without one, saving creates a note. */
+  note?: NoteRecord | null
+  link?: NoteLink | null
+  additionalLinks?: NoteLink[]
+  onClose: () => void
+  onActionDone?: (note: NoteRecord) => void
+}
+type Props = NoteTitleInputs & Pick<NotesValue, 'onUpdateNote' | 'onCreateNote'>
+type Actions = { onFormChange: (name: string, value: unknown) => void; onDone: () => NoteRecord }
+
+/** A note without a title is called after the moment at which it was written. */
+export const getTitleToSave = (title?: string) => title || dayjs().format('lll')
+
+export const configNoteTitleModal: StoreConfig<State, Props, Actions> = {
+  getInitialState: ({ note }) => ({ data: { title: note?.title ?? '' } }),
+  actions: {
+    onFormChange: ({ s, args: [name, value] }) => ({ data: { ...s.data, [name]: value } }),
+    onDone: {
+      isErrorManaged: true,
+      getPromise: ({ s, p }) => {
+        const title = getTitleToSave(s.data.title)
+        if (p.note) {
+          const { id, context, content, tags, links } = p.note
+          return p.onUpdateNote(id, { context, title, content, tags, links }) as Promise<NoteRecord>
+        }
+        const links = onSetLinks(p.link, p.additionalLinks)
+        return p.onCreateNote({
+          context: NoteContext.Scouting,
+          title,
+          content: '',
+          tags: [],
+          links,
+        }) as Promise<NoteRecord>
+      },
+      sideEffects: ({ p, res }) => {
+        p.onClose()
+        p.onActionDone?.(res)
+      },
+    },
+  },
+}

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+import { removeEmojisOfString } from '#/forms/removeEmojisOfString'
+import { translate } from '#/i18n/toolkit'
+import { withAlpha } from '#/ui/theme/colors'
+import { CENTER_ROW } from '#/ui/theme/layout'
+import { useTheme } from '#/ui/theme/useTheme'
+import { SaveButton, type SaveProps } from './NoteBarButtons'
+
+type Props = SaveProps & { title: string; isInitialize: boolean; onTitleChange: (title: string) => void }
+
+/** The page takes the focus while it loads. */
+const focusDelay = 100
+
+export const ScoutingEditorToolbarCreate = ({ title, isInitialize, onTitleChange, ...save }: Props) => {
+  const { textColor } = useTheme()
+  const field = useRef<TextInput>(null)
+  useEffect(() => {
+    if (!isInitialize) return
+    const timer = setTimeout(() => field.current?.focus(), focusDelay)
+    return () => clearTimeout(timer)
+  }, [isInitialize])
+  return (
+    <View style={CENTER_ROW}>
+      <TextInput
+        ref={field}
+        value={title}
+        onChangeText={(text) => onTitleChange(removeEmojisOfString(text))}
+        placeholder={translate('title')}
+        placeholderTextColor={withAlpha(textColor, 0.3)}
+        aria-label={translate('title')}
+        style={[styles.title, { color: textColor }]}
+      />
+      <SaveButton {...save} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flex: 1, minWidth: 0, minHeight: 44, paddingHorizontal: 12, fontSize: 16, fontWeight: '700' },
+})

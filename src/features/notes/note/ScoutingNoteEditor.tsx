@@ -1,0 +1,89 @@
+import { type NavigationProp, useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { translate } from '#/i18n/toolkit'
+import { RouteViewType } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import type { RouteParams } from '#/navigation/routes'
+import { alert } from '#/platform/alert'
+import { noOp } from '#/session/PreferenceManager'
+import { useLocalStore } from '#/store/useLocalStore'
+import { NoteMenuSlideButton } from '../menu/NoteMenuSlideButton'
+import { useNotes } from '../NotesContext'
+import type { RichTextWebViewHandle } from '../webview/RichTextWebView'
+import { configScoutingNoteEditor } from './noteEditorStore'
+import { ScoutingNoteEditorView } from './ScoutingNoteEditorView'
+
+const leave = () => Navigation.onPop()
+
+const ask = (title: string, message: string | null, confirmation: string, onConfirm: () => void) =>
+  alert(
+    title,
+    message,
+    [
+      { text: translate('cancel'), style: 'cancel' },
+      { text: confirmation, onPress: onConfirm },
+    ],
+    { cancelable: true },
+  )
+
+/** Reads, writes or creates one note. */
+export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
+  const navigation = useNavigation<NavigationProp<RouteParams>>()
+  const editor = useRef<RichTextWebViewHandle>(null)
+  const { onLazyGetNoteDetails, ...notes } = useNotes((store) => ({
+    openedNote: store.note,
+    onLazyGetNoteDetails: store.onLazyGetNoteDetails,
+    onLazyGetNoteTags: store.onLazyGetNoteTags,
+    onSetNotePin: store.onSetNotePin,
+    onCreateNote: store.onCreateNote,
+    onUpdateNote: store.onUpdateNote,
+  }))
+  const { state, actions, loadingMap, errorMap } = useLocalStore(configScoutingNoteEditor, {
+    ...params,
+    ...notes,
+    onLazyGetNoteDetails,
+    onGoBack: leave,
+  })
+  const { note, isDirty } = state
+
+  // A screen above may have opened another note.
+  const isFocused = useIsFocused()
+  const shownId = note?.id
+  const openedId = notes.openedNote?.id
+  useEffect(() => {
+    if (isFocused && shownId && openedId && openedId !== shownId) onLazyGetNoteDetails(shownId).catch(noOp)
+  }, [isFocused, shownId, openedId, onLazyGetNoteDetails])
+
+  const isNew = params.viewType === RouteViewType.CREATE
+  const title = note?.title ?? params.label ?? (isNew ? translate('note.add_note') : '')
+  useEffect(() => {
+    Navigation.onSetOptions(navigation, {
+      title,
+      headerRight: () => note && <NoteMenuSlideButton note={note} onDeleteDone={leave} />,
+    })
+  }, [navigation, title, note])
+
+  usePreventRemove(isDirty, ({ data }) =>
+    ask(translate('unsaved_change_in_progress'), null, translate('leave'), () => navigation.dispatch(data.action)),
+  )
+  const reloadPage = () => {
+    actions.onRefresh()
+    editor.current?.onRefresh()
+  }
+  const refresh = () =>
+    isDirty
+      ? ask(translate('warning'), translate('note.warning_refresh'), translate('confirm'), reloadPage)
+      : editor.current?.onRefresh()
+  return (
+    <ScoutingNoteEditorView
+      {...state}
+      {...actions}
+      editor={editor}
+      isLoading={Boolean(loadingMap.onInit)}
+      hasFailed={Boolean(errorMap.onInit)}
+      isSaving={Boolean(loadingMap.onSaveNote)}
+      isPinning={Boolean(loadingMap.onSwitchPin)}
+      onRefresh={refresh}
+    />
+  )
+}

@@ -1,0 +1,128 @@
+import type { Ref } from 'react'
+import { MinorAppFeature, RouteViewType, SharingRole } from '#/model/enums'
+import { CenterView } from '#/navigation/views/CenterView'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
+import { useSdk } from '#/session/SdkContext'
+import type { BoundActions } from '#/store/useLocalStore'
+import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
+import { ScrollView } from '#/ui/components/ScrollView'
+import { Spinner } from '#/ui/components/Spinner'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
+import { useNotes } from '../NotesContext'
+import { openNoteDocuments } from '../noteNavigation'
+import { onEncodeRichText } from '../richText/richTextModel'
+import { RichTextWebView, type RichTextWebViewHandle } from '../webview/RichTextWebView'
+import { Note } from './Note'
+import type { NoteEditorActions, NoteEditorState } from './noteEditorStore'
+import { ScoutingEditorToolbarCreate } from './ScoutingEditorToolbarCreate'
+import { ScoutingEditorToolbarEdit } from './ScoutingEditorToolbarEdit'
+import { ScoutingEditorToolbarView } from './ScoutingEditorToolbarView'
+
+type Props = NoteEditorState &
+  Omit<BoundActions<NoteEditorActions>, 'onRefresh'> & {
+    isLoading: boolean
+    hasFailed: boolean
+    isSaving: boolean
+    isPinning: boolean
+    editor: Ref<RichTextWebViewHandle>
+    onRefresh: () => void
+  }
+
+export const ScoutingNoteEditorView = (props: Props) => {
+  const { note, currentViewType } = props
+  if (props.isLoading) {
+    return (
+      <CenterView>
+        <Spinner />
+      </CenterView>
+    )
+  }
+  const isCreating = currentViewType === RouteViewType.CREATE
+  if (props.hasFailed || (!note && !isCreating)) {
+    return (
+      <CenterView>
+        <ErrorComponent onReload={props.onInit} />
+      </CenterView>
+    )
+  }
+  const canEdit = note?.sharing.connectedUserRole === SharingRole.Editor
+  const isEditing = currentViewType === RouteViewType.EDIT && canEdit
+  const openDocuments = () => note && openNoteDocuments(note.id, canEdit)
+  return (
+    <>
+      <HeaderNavigationCard disabledPadding>
+        <NoteBar {...props} canEdit={canEdit} isEditing={isEditing} onNavigateToDocuments={openDocuments} />
+      </HeaderNavigationCard>
+      {isCreating || isEditing ? (
+        <FeatureUpdater featureId={MinorAppFeature.RichTextEditor}>
+          <NoteEditor {...props} />
+        </FeatureUpdater>
+      ) : (
+        note && (
+          <ScrollView contentContainerStyle={{ padding: VIEW_SPACING }}>
+            <Note note={note} onNavigateToDocuments={openDocuments} />
+          </ScrollView>
+        )
+      )}
+    </>
+  )
+}
+
+type BarProps = Props & { canEdit: boolean; isEditing: boolean; onNavigateToDocuments: () => void }
+
+const NoteBar = ({ note, canEdit, isEditing, ...props }: BarProps) => {
+  const saving = {
+    isSaving: props.isSaving,
+    saveDisabled: !props.isInitialize || !props.isDirty,
+    onSaveNote: props.onSaveNote,
+  }
+  if (!note) {
+    const { title, isInitialize, onTitleChange } = props
+    return <ScoutingEditorToolbarCreate {...{ title, isInitialize, onTitleChange }} {...saving} />
+  }
+  const { isPinning, onSwitchPin, onSwitchMode, onNavigateToDocuments } = props
+  const common = { note, isPinning, onSwitchPin, onSwitchMode, onNavigateToDocuments }
+  const lastDate = props.lastSaveDate ?? note.lastUpdatedAt ?? note.createdAt
+  if (!isEditing) return <ScoutingEditorToolbarView {...common} canEdit={canEdit} lastDate={lastDate} />
+  return (
+    <ScoutingEditorToolbarEdit
+      {...common}
+      {...saving}
+      lastDate={lastDate}
+      lastUser={note.lastUpdatedBy ?? note.sharing.owner}
+      isDirty={props.isDirty}
+      onRefresh={props.onRefresh}
+    />
+  )
+}
+
+const NoteEditor = ({ note, noteContent, editor, ...props }: Props) => {
+  const { dao, accountSubscriptionId, locale, sportId, isQA } = useSdk()
+  const { isDark } = useTheme()
+  const { tags, onAddTag } = useNotes((store) => ({ tags: store.tags, onAddTag: store.onAddTag }))
+  const theme = isDark ? 'dark' : 'light'
+  const commonAppCtx = { theme, baseGatewayUri: dao.baseUri, accountSubscriptionId, locale, sportId } as const
+  const getContext = async () => ({
+    tags,
+    theme,
+    locale,
+    id: note?.id,
+    content: noteContent ? onEncodeRichText(noteContent) : note?.content,
+  })
+  return (
+    <RichTextWebView
+      ref={editor}
+      isToolbarBottom
+      isQA={isQA}
+      commonAppCtx={commonAppCtx}
+      tags={tags}
+      isInitialize={props.isInitialize}
+      onSetInitialize={props.onSetInitialize}
+      onInitContext={getContext}
+      onContentChange={props.onNoteContentChange}
+      onAddTag={onAddTag}
+    />
+  )
+}

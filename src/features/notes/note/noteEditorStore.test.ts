@@ -1,0 +1,76 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { createStore } from '#/store/engine'
+import { globalConfig, setGlobalConfig } from '#/store/globalConfig'
+import type { NoteInput, NoteRecord } from '../noteRecords'
+import { configScoutingNoteEditor, type NoteEditorProps } from './noteEditorStore'
+
+const note: NoteRecord = {
+  id: 'own',
+  title: 'Own',
+  content: 'stored',
+  tags: ['old'],
+  pinned: false,
+  links: [{ id: 'player', type: 'player' }],
+  sharing: { connectedUserRole: 'editor' },
+  context: 'scouting',
+}
+const write = (text: string, tag?: string) =>
+  JSON.stringify([{ type: 'p', children: [{ text }, ...(tag ? [{ type: 'tag', label: tag }] : [])] }])
+
+beforeEach(() => setGlobalConfig({ ...globalConfig, notifyError: () => undefined }))
+
+const open = async (inputs: Partial<NoteEditorProps>) => {
+  const save = vi.fn(async (input: NoteInput): Promise<NoteRecord> => ({ ...note, ...input }))
+  const props = {
+    openedNote: null,
+    onLazyGetNoteDetails: async () => note,
+    onLazyGetNoteTags: async () => ({}),
+    onCreateNote: save,
+    onUpdateNote: (_noteId: string, input: NoteInput) => save(input),
+    ...inputs,
+  } as NoteEditorProps
+  const store = createStore(configScoutingNoteEditor, props)
+  store.mount()
+  await store.actions.onInit()
+  return { ...store, ...store.actions, props, save, getState: () => store.getView().state }
+}
+
+test('a new note takes its links from the screen and its tags from the text, and is then shown', async () => {
+  const links = [note.links[0], { id: 'game', type: 'game_v2' }] as const
+  const { save, getState, ...store } = await open({ viewType: 'create', link: links[0], additionalLinks: [links[1]] })
+  store.onTitleChange('New')
+  store.onNoteContentChange(write('Fast ', 'winger'))
+  await store.onSaveNote()
+  const content = '[["p",[["t","Fast "],["#","winger"]]]]'
+  expect(save).toHaveBeenCalledWith({ context: 'scouting', title: 'New', content, tags: ['winger'], links })
+  expect(getState()).toMatchObject({ currentViewType: 'view', isDirty: false, note: { title: 'New' } })
+})
+
+test('what is written while a save runs still has to be saved', async () => {
+  const { getState, ...store } = await open({ noteId: 'own', viewType: 'edit' })
+  store.onNoteContentChange(write('First'))
+  const saving = store.onSaveNote()
+  store.onNoteContentChange(write('First and second'))
+  await saving
+  expect(getState()).toMatchObject({ isDirty: true, note: { content: '[["p",[["t","First"]]]]' } })
+})
+
+test('a text that cannot be read never empties the note', async () => {
+  const { save, getState, ...store } = await open({ noteId: 'own', viewType: 'edit' })
+  store.onNoteContentChange('[{"type":')
+  await store.onSaveNote()
+  expect(save).not.toHaveBeenCalled()
+  expect(getState()).toMatchObject({ isDirty: true, note: { content: 'stored' } })
+})
+
+test('the screen follows its own note and keeps it while another one is opened above', async () => {
+  const { getState, setProps, runWatches, props } = await open({ noteId: 'own' })
+  for (const openedNote of [
+    { ...note, pinned: true },
+    { ...note, id: 'other' },
+  ]) {
+    setProps({ ...props, openedNote })
+    runWatches()
+  }
+  expect(getState().note).toMatchObject({ id: 'own', pinned: true })
+})

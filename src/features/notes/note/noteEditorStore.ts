@@ -1,0 +1,132 @@
+import { NotFoundError } from '#/api/errors'
+import { translate } from '#/i18n/toolkit'
+import { NoteContext, RouteViewType } from '#/model/enums'
+import { alert } from '#/platform/alert'
+import type { StoreConfig } from '#/store/useLocalStore'
+import { getTitleToSave } from '../menu/noteTitleStore'
+import type { NotesValue } from '../NotesContext'
+import type { NoteLink, NoteRecord } from '../noteRecords'
+import { encodeDocument } from '../richText/richTextModel'
+
+export type NoteEditorState = {
+  /** Null until it is loaded or, for a new one, saved. */
+  note: NoteRecord | null
+  currentViewType: RouteViewType
+  /** The editor's page is loaded. */
+  isInitialize: boolean
+  isDirty: boolean
+  lastSaveDate: string | null
+  /** The last document that the editor has sent. */
+  noteContent: string
+  /** Of a new note. */
+  title: string
+}
+
+export type NoteEditorProps = {
+  noteId?: string
+  viewType?: RouteViewType
+  link?: NoteLink | null
+  additionalLinks?: NoteLink[]
+  /** The note that was opened last, here or on a screen above. */
+  openedNote: NoteRecord | null
+  onGoBack: () => void
+} & Pick<NotesValue, 'onLazyGetNoteDetails' | 'onLazyGetNoteTags' | 'onSetNotePin' | 'onCreateNote' | 'onUpdateNote'>
+
+type Saved = { note: NoteRecord; noteContent: string }
+
+export type NoteEditorActions = {
+  onInit: () => NoteRecord | null
+  onRefresh: () => void
+  onSaveNote: () => Saved
+  onSwitchPin: () => void
+  onSwitchMode: () => void
+  onSetInitialize: (isInitialize: boolean) => void
+  onNoteContentChange: (content: string) => void
+  onTitleChange: (title: string) => void
+}
+
+const noteDoesNotExistCatch = (error: unknown, onPress: () => void): Promise<never> => {
+  if (error instanceof NotFoundError) {
+    alert(translate('warning'), translate('note.note_does_not_exist'), [{ text: translate('ok'), onPress }])
+  }
+  return Promise.reject(error)
+}
+
+const saveNote = async (state: NoteEditorState, props: NoteEditorProps) => {
+  const { link, additionalLinks = [], onCreateNote, onUpdateNote } = props
+  const tagSet = new Set<string>()
+  const content = encodeDocument(state.noteContent, tagSet)
+  const tags = [...tagSet]
+  if (state.currentViewType === RouteViewType.CREATE) {
+    const links = [...(link ? [link] : []), ...additionalLinks]
+    return onCreateNote({ context: NoteContext.Scouting, title: getTitleToSave(state.title), content, tags, links })
+  }
+  if (!state.note) throw new Error('There is no note to save')
+  const { id, context, title, links } = state.note
+  return onUpdateNote(id, { context, title, links, content, tags })
+}
+
+export const configScoutingNoteEditor: StoreConfig<NoteEditorState, NoteEditorProps, NoteEditorActions> = {
+  getInitialState: ({ viewType = RouteViewType.VIEW }) => ({
+    note: null,
+    currentViewType: viewType,
+    isInitialize: false,
+    isDirty: false,
+    lastSaveDate: null,
+    noteContent: '',
+    title: '',
+  }),
+  initialActionsMarkedLoading: ['onInit'],
+  onMountDeferred: ({ a }) => a.onInit(),
+  onPropsChange: {
+    getDeps: ({ openedNote }) => [openedNote],
+    effects: ({ s: { note }, p: { openedNote } }) =>
+      openedNote && openedNote.id === note?.id ? { note: openedNote } : null,
+  },
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      getPromise: async ({ p }) => {
+        const { noteId, viewType, onLazyGetNoteDetails, onLazyGetNoteTags, onGoBack } = p
+        const isOpened = noteId && viewType !== RouteViewType.CREATE
+        const [note] = await Promise.all([
+          isOpened ? onLazyGetNoteDetails(noteId).catch((error) => noteDoesNotExistCatch(error, onGoBack)) : null,
+          onLazyGetNoteTags(),
+        ])
+        return note ?? null
+      },
+      effects: ({ res }) => ({ note: res }),
+    },
+
+    onRefresh: () => ({ isInitialize: false, lastSaveDate: null, isDirty: false, noteContent: '' }),
+
+    onSaveNote: {
+      getErrorMessage: () => translate('note.error_save_note'),
+      getPromise: async ({ s, p }) => {
+        const note = (await saveNote(s, p)) as NoteRecord
+        return { note, noteContent: s.noteContent }
+      },
+      effects: ({ s, res }) => ({
+        note: res.note,
+        isInitialize: s.isInitialize && s.currentViewType !== RouteViewType.CREATE,
+        lastSaveDate: new Date().toISOString(),
+        // Somebody may have gone on writing meanwhile.
+        isDirty: s.noteContent !== res.noteContent,
+        currentViewType: s.currentViewType === RouteViewType.CREATE ? RouteViewType.VIEW : s.currentViewType,
+      }),
+    },
+
+    onSwitchPin: {
+      isErrorManaged: true,
+      getPromise: ({ s: { note }, p }) => note && p.onSetNotePin(note.id, !note.pinned),
+    },
+
+    onSwitchMode: ({ s }) => ({
+      isInitialize: false,
+      currentViewType: s.currentViewType === RouteViewType.EDIT ? RouteViewType.VIEW : RouteViewType.EDIT,
+    }),
+    onSetInitialize: ({ args: [isInitialize] }) => ({ isInitialize }),
+    onNoteContentChange: ({ args: [noteContent] }) => ({ noteContent, isDirty: true }),
+    onTitleChange: ({ args: [title] }) => ({ title, isDirty: true }),
+  },
+}

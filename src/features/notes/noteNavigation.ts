@@ -1,0 +1,52 @@
+import { onNavigateToScoutingFixtureAction } from '#/features/scouting/onNavigateToScoutingFixtureAction'
+import { GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import type { EntitySharing, NoteLink } from './noteRecords'
+
+const gameContexts: Partial<Record<NoteEntityType, GameContext>> = {
+  [NoteEntityType.ScoutingGameV2]: GameContext.Scouting,
+  [NoteEntityType.OpponentAnalysis]: GameContext.Analysis,
+  [NoteEntityType.GameV2]: GameContext.Performance,
+  [NoteEntityType.OfficialGame]: GameContext.Official,
+}
+
+export const isNoteGameType = (type: NoteEntityType) => type in gameContexts
+
+/** Players have a card of their own; older kinds of games and competitions have no screen any more. */
+export const isPressableEntity = ({ type }: NoteLink) =>
+  isNoteGameType(type) ||
+  type === NoteEntityType.ScoutingEvent ||
+  type === NoteEntityType.CompetitionV2 ||
+  type === NoteEntityType.Team
+
+/** Opens what a note is linked to. */
+export const onNavigateToNoteEntity = ({ type, id, label: given }: NoteLink) => {
+  const label = given ?? undefined
+  const ctx = gameContexts[type]
+  if (ctx) Navigation.onNavigate('Game', { gameId: id, label, ctx })
+  else if (type === NoteEntityType.ScoutingEvent) Navigation.onNavigate('ScoutingEvent', { eventId: id, label })
+  else if (type === NoteEntityType.CompetitionV2) Navigation.onNavigate('Competition', { competitionId: id, label })
+  else if (type === NoteEntityType.Team) Navigation.onNavigate('ScoutingTeam', { teamId: id, label })
+}
+
+export const openNotePlayer = (userId: string, label: string, initialRouteName?: string) =>
+  Navigation.onNavigate('ScoutingPlayer', { userId, label, initialRouteName })
+
+export const openNotePlayerAction = onNavigateToScoutingFixtureAction
+
+export const openNote = (noteId: string, isEdited: boolean) =>
+  Navigation.onNavigate('ScoutingNote', { noteId, viewType: isEdited ? RouteViewType.EDIT : RouteViewType.VIEW })
+
+export const openNoteCreation = (link?: NoteLink | null, additionalLinks?: NoteLink[]) =>
+  Navigation.onNavigate('ScoutingNote', { viewType: RouteViewType.CREATE, link, additionalLinks })
+
+export const openNoteDocuments = (noteId: string, enabledEdition: boolean) =>
+  Navigation.onNavigate('ScoutingNoteDocuments', { noteId, enabledEdition })
+
+export const openNoteSharing = (noteId: string, { users, groups }: EntitySharing) =>
+  Navigation.onNavigate('SharingEditor', {
+    entityId: noteId,
+    entityType: 'note',
+    preSelectedUserIds: Object.fromEntries((users ?? []).map(({ user, role }) => [user.id, role])),
+    preSelectedGroupIds: Object.fromEntries((groups ?? []).map(({ group, role }) => [group.id, role])),
+  })

@@ -1,0 +1,40 @@
+import type { APIClient } from '#/api/APIClient'
+import { onGetAccountPlayerCareer } from '#/api/services/scouting'
+import type { CardPlayer } from '#/features/scouting/players/card/ScoutingPlayerCard'
+import type { ScoutingPlayerRecord } from '#/features/scouting/players/scoutingPlayerRecords'
+import { noOp } from '#/session/PreferenceManager'
+import type { StoreConfig } from '#/store/useLocalStore'
+
+type State = { player: ScoutingPlayerRecord | null; playerCard: CardPlayer | null }
+type Props = {
+  userId: string
+  dao: APIClient
+  accountSubscriptionId: string | null
+  onLazyGetCountries: () => Promise<unknown>
+  onLazyGetScoutingPlayerStatuses: () => Promise<unknown>
+  onGetUserStatus: (userId: string) => Promise<unknown>
+}
+type Actions = { onGetPlayer: () => ScoutingPlayerRecord | null }
+
+export const transformPlayerCarreerToCard = (player?: ScoutingPlayerRecord | null): CardPlayer | null =>
+  player ? { ...player, firstName: player.firstName ?? '', position: player.positionGroupId } : null
+
+export const scoutingPlayerHookDecorator: StoreConfig<State, Props, Actions> = {
+  getInitialState: () => ({ player: null, playerCard: null }),
+  initialActionsMarkedLoading: ['onGetPlayer'],
+  onMountDeferred: ({ a }) => a.onGetPlayer(),
+  actions: {
+    onGetPlayer: {
+      isErrorManaged: true,
+      getPromise: ({ p }) =>
+        onGetAccountPlayerCareer<ScoutingPlayerRecord | null>(p.dao, p.accountSubscriptionId, p.userId),
+      effects: ({ res }) => ({ player: res, playerCard: transformPlayerCarreerToCard(res) }),
+      // The card shows these when they are there.
+      sideEffects: ({ p, res }) => {
+        if (res?.korvelUserId) p.onGetUserStatus(res.korvelUserId).catch(noOp)
+        p.onLazyGetCountries().catch(noOp)
+        p.onLazyGetScoutingPlayerStatuses().catch(noOp)
+      },
+    },
+  },
+}
