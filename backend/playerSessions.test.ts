@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest'
+import type { TrainingTag } from '#/features/training/trainingRecords'
+import { CalendarEventTypes } from '#/model/enums'
+import { createSeasons } from './demo/season'
 import { createServer } from './server'
 
 const trainings = '/product/football-teams/100/seasons/25/trainings'
@@ -29,6 +32,23 @@ test('players record sessions for themselves alone; coaches see them; a training
   expect(await (await coach('GET', `${trainings}/${session.id}`)).json()).toEqual(session)
   expect(session).toMatchObject({ isPlayerSession: true, players: [{ playerId: 'p-200', lastName: 'Berger' }] })
   expect((await player('DELETE', `${trainings}/${session.id}`)).status).toBe(204)
+})
+
+test('a training keeps its tags of every kind, and its day before the next game is known', async () => {
+  const coach = await signIn(createServer(), 'coach')
+  const tagIds = ['pressing', 'match-day-2']
+  const input = { date: new Date(), duration: 60, players: [], tagIds }
+  const { tags } = await (await coach('POST', trainings, input)).json()
+  expect(tags.map(({ taxonomy }: TrainingTag) => taxonomy.taxonomyId)).toEqual(tagIds)
+
+  const season = '/product/football-teams/100/seasons/25'
+  const [firstGame] = createSeasons(new Date())
+    .filter(({ type, teamId }) => type === CalendarEventTypes.GameV2 && teamId === '100')
+    .map(({ startDate }) => Date.parse(startDate))
+    .sort((one, other) => one - other)
+  const date = new Date(firstGame - 2 * 86_400_000).toISOString()
+  const recommended = await coach('GET', `${season}/training-tags-recommendation?date=${date}`)
+  expect(await recommended.json()).toEqual(['match-day-2'])
 })
 
 test('players see a monitoring event while it is visible to them, and change nothing', async () => {

@@ -70,6 +70,12 @@ const kindByStatus: Record<number, typeof HttpError | undefined> = {
   503: ServerUnavailableError,
 }
 
+/** For requests that find nothing where nothing has been saved yet. */
+export const ignoreNotFound = (error: unknown): null => {
+  if (error instanceof NotFoundError) return null
+  throw error
+}
+
 /** An error that has a status is wrapped again, so that the outer one names the request. */
 export const getError = (source: ErrorSource, context?: string): ApplicationError => {
   const status = getStatusOf(source)

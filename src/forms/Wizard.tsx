@@ -16,7 +16,8 @@ import { findPreviousExistingPanelIndex, wizardConfig } from './wizardStore'
 export const Wizard = (props: WizardProps) => {
   const { state, actions } = useLocalStore(wizardConfig, props)
   const { visiblePanels, activePanelIndex, validationPanelMap } = state
-  const { onEdited, onLeave } = useLeaveQuestion(() => props.onLeave?.(), props.onAskToLeave)
+  const { onLeave: leave, onAskToLeave, onDone } = props
+  const { onEdited, onLeave } = useLeaveQuestion(() => leave?.(), onAskToLeave)
   const panel = visiblePanels[activePanelIndex]
 
   useLayoutEffect(() => {
@@ -37,7 +38,7 @@ export const Wizard = (props: WizardProps) => {
                 key={panel.id}
                 panel={panel}
                 validator={validationPanelMap[activePanelIndex]}
-                onDone={() => props.onDone?.()}
+                onDone={() => onDone?.()}
               />
             </>
           ) : (

@@ -10,7 +10,7 @@ import { retrieveHorizontalPaddingInWizard } from './WizardFooter'
 
 export const WizardHeader = () => {
   const wizard = useContext(WizardContext)
-  const { visiblePanels, activePanelIndex, validationPanelMap, isLoading = false } = wizard
+  const { visiblePanels, activePanelIndex, validationPanelMap, isLoading = false, onLeave } = wizard
   const { title, renderTitle, renderAction, allowDoneHeader, disabledDone } = visiblePanels[activePanelIndex] ?? {}
   const done = useAfterRender(() => wizard.onDone?.(activePanelIndex))
   const check = () => {
@@ -24,7 +24,7 @@ export const WizardHeader = () => {
           iconName="close"
           variant="ghost"
           disabled={isLoading}
-          onPress={() => wizard.onLeave?.()}
+          onPress={() => onLeave?.()}
           accessibilityLabel={translate('close')}
         />
       </View>

@@ -3,3 +3,7 @@ export const compareTexts = (one: string | null | undefined, other: string | nul
   const [first, second] = [one ?? '', other ?? '']
   return Number(first > second) - Number(first < second)
 }
+
+/** For lists that people read. */
+export const compareLabels = (one: { label: string }, other: { label: string }): number =>
+  one.label.localeCompare(other.label)

@@ -212,11 +212,14 @@ export const getMedicalDiagnosisOSIICS = (dao: APIClient, orchardRegionId: Id, o
 
 // The back end calls a prescription a treatment.
 
-export const onGetUserPrescriptions = (dao: APIClient, accountSubscriptionId: Id, prescibedTo: Id) =>
-  listTreatments<{ treatments: Prescription[] }>(dao, { accountSubscriptionId, prescibedTo })
+export const onGetUserPrescriptions = <Record = Prescription>(
+  dao: APIClient,
+  accountSubscriptionId: Id,
+  prescibedTo: Id,
+) => listTreatments<{ treatments: Record[] }>(dao, { accountSubscriptionId, prescibedTo })
 
-export const onGetPrescription = (dao: APIClient, accountSubscriptionId: Id, treatmentId: Id) =>
-  getTreatment<Prescription>(dao, { accountSubscriptionId, treatmentId })
+export const onGetPrescription = <Record = Prescription>(dao: APIClient, accountSubscriptionId: Id, treatmentId: Id) =>
+  getTreatment<Record>(dao, { accountSubscriptionId, treatmentId })
 
 export const onCreatePrescription = (dao: APIClient, accountSubscriptionId: Id, payload: PrescriptionInput) =>
   createTreatment(dao, { accountSubscriptionId, payload })

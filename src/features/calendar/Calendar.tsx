@@ -114,8 +114,8 @@ type ListProps = CalendarProps & {
   onListDayChange: (day: string) => void
 }
 
-const CalendarList = ({ ref, ...props }: ListProps) => {
-  const { events, calendarDisplay, haveErrorEvents, onClickEvent, today } = props
+const CalendarList = (props: ListProps) => {
+  const { ref, events, calendarDisplay, haveErrorEvents, onClickEvent, today } = props
   const items = sortCalendarEvents(events)
   const eventStartDate = props.eventStartDate || items[0]?.startDate
   const eventEndDate = props.eventEndDate || items[items.length - 1]?.endDate

@@ -14,8 +14,9 @@ type Props = Pick<
 > & { onDayPress: (day: string) => void }
 
 /** Browses the months without moving the agenda. */
-export const CalendarMonthSlide = ({ loadingDots, loading, onGetEventDots, ...props }: Props) => {
-  const { currentDate, minDate, maxDate, startOfWeekIso } = props
+export const CalendarMonthSlide = (props: Props) => {
+  const { currentDate, minDate, maxDate, startOfWeekIso, eventDots, onDayPress } = props
+  const { loadingDots, loading, onGetEventDots } = props
   // The agenda takes the shown month along when it moves.
   const [browsed, setBrowsed] = useState({ from: currentDate, date: currentDate })
   const date = browsed.from === currentDate ? browsed.date : currentDate
@@ -39,7 +40,7 @@ export const CalendarMonthSlide = ({ loadingDots, loading, onGetEventDots, ...pr
       <View style={styles.loadingBar}>
         {loadingDots && <Skeleton height={LOADING_BAR_HEIGHT} disabledBorderRadius />}
       </View>
-      <CalendarHeaderMonth date={date} {...props} />
+      <CalendarHeaderMonth {...{ date, currentDate, minDate, maxDate, startOfWeekIso, eventDots, onDayPress }} />
     </View>
   )
 }

@@ -31,8 +31,8 @@ export type CalendarListProps = {
 type Day = [day: string, rows: AgendaItem[]]
 
 /** The days below each other. */
-export const CalendarMonthView = ({ onLoadMore, ...props }: CalendarListProps & { onLoadMore?: () => void }) => {
-  const { eventsMap, rowProps, footerProps, isBusy } = props
+export const CalendarMonthView = (props: CalendarListProps & { onLoadMore?: () => void }) => {
+  const { eventsMap, rowProps, footerProps, isBusy, onLoadMore } = props
   const { fontScale } = useWindowDimensions()
   const { calendarDisplay, getEventFooterHeight } = rowProps
   const layout = getCalendarItemsLayout(eventsMap, calendarDisplay, getEventFooterHeight, fontScale)
@@ -49,7 +49,8 @@ export const CalendarMonthView = ({ onLoadMore, ...props }: CalendarListProps & 
 
 type DayListProps = CalendarListProps & { layout: AgendaItemLayout[]; height: number; onEndReached: () => void }
 
-const DayList = ({ ref, eventsMap, currentDate, rowProps, footerProps, layout, height, ...props }: DayListProps) => {
+const DayList = (props: DayListProps) => {
+  const { ref, eventsMap, currentDate, rowProps, footerProps, layout, height } = props
   const { isBusy, refreshingEvents, onRefresh, onListDayChange, onEndReached } = props
   const list = useRef<VirtualListRef<Day>>(null)
   const days = [...eventsMap]

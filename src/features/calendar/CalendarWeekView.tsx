@@ -31,9 +31,9 @@ export const CalendarWeekView = (props: Props) => {
 
 type DayPagerProps = Props & { pages: WeekPage[]; width: number }
 
-const DayPager = ({ ref, pages, width, ...props }: DayPagerProps) => {
-  const { eventsMap, currentDate, rowProps, footerProps, isBusy, refreshingEvents, onRefresh } = props
-  const { onListDayChange, onCalendarDayPress } = props
+const DayPager = (props: DayPagerProps) => {
+  const { ref, pages, width, eventsMap, currentDate, rowProps, footerProps } = props
+  const { isBusy, refreshingEvents, onRefresh, onListDayChange, onCalendarDayPress } = props
   const list = useRef<VirtualListRef<WeekPage>>(null)
   const isMotionReduced = useReducedMotion()
   const isFullPage = ({ isLimit }: WeekPage) => !isLimit

@@ -50,7 +50,7 @@ export const UserCalendar = (props: UserCalendarProps) => {
   )
   const { events, startDate, endDate, currentDate, minDate, filters, teams, eventTypes } = calendar
   const { currentSeasonId, eventsNotPressable, enabledOtherTeams, loadingMap, loadingParallelMap } = calendar
-  const { onGetEvents, onSeasonChange } = calendar
+  const { onGetEvents, onRefresh, onSeasonChange } = calendar
 
   const offeredTypes = eventTypes.join()
   // The bounds come with the season's own current date.
@@ -112,7 +112,7 @@ export const UserCalendar = (props: UserCalendarProps) => {
       haveErrorEvents={Boolean(calendar.errorMap.onGetEvents)}
       loadingDots={Boolean(loadingMap.onGetEventDots)}
       onLoadMore={calendar.onLoadMore}
-      onRefresh={() => calendar.onRefresh()}
+      onRefresh={() => onRefresh()}
       onRetryError={calendar.onRetryGetEvent}
       onCalendarTodayPress={calendar.onCalendarTodayPress}
       onCalendarDayPress={calendar.onCalendarDayPress}

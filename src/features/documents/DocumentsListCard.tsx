@@ -39,7 +39,7 @@ const shouldDisabledPressEntity = ({ type }: DocumentRecord, isAdmin = false) =>
 
 export const DocumentsListCard = (props: DocumentsListCardProps) => {
   const { document, onPressVisual, isAdmin, jwtToken, teamId, users, enabledEdition, onPressMenu, style } = props
-  const { displayEntity = props.shouldDisplayEntity?.(document) } = props
+  const displayEntity = props.displayEntity ?? props.shouldDisplayEntity?.(document)
   const { title, user, date, type } = document
   const source = [user && translateUserName(user), date && dayjs(date).format('lll')].filter(Boolean).join(' - ')
   return (

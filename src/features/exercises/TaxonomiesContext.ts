@@ -1,4 +1,5 @@
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
+import type { StoreValue } from '#/store/useLocalStore'
 
 /** A label for exercises and trainings. */
 export type Taxonomy = {
@@ -11,20 +12,30 @@ export type Taxonomy = {
 }
 /** Labels by group id. */
 export type TaxonomyGroups = Record<string, string | undefined>
+export type TaxonomyMap = Record<string, Taxonomy | undefined>
 
-export type TaxonomiesValue = {
+export type TaxonomiesState = {
+  /** Those of the last load. */
+  currentSportIds: (string | null)[]
+  /** By their labels. */
+  taxonomies: Taxonomy[]
+  taxonomyMap: TaxonomyMap
   groupTranslations: TaxonomyGroups
-  /** Rejects on failure. */
-  onLazyGetTaxonomies: (
-    sportIds?: (string | null)[],
-  ) => Promise<{ taxonomies: Taxonomy[]; groups: TaxonomyGroups } | undefined>
 }
 
-/** What exercises and trainings can be tagged with. It rests until its provider is built. */
-export const TaxonomiesContext = createStoreContext<TaxonomiesValue>({
-  groupTranslations: {},
-  onLazyGetTaxonomies: async () => ({ taxonomies: [], groups: {} }),
-})
+type Answer = { taxonomies: Taxonomy[]; groups: TaxonomyGroups }
+
+/** Without sports, those of the session's. Both reject on failure. */
+export type TaxonomiesActions = {
+  onGetTaxonomies: (sportIds?: (string | null)[]) => Answer
+  /** Loads what isn't there. */
+  onLazyGetTaxonomies: (sportIds?: (string | null)[]) => Answer | undefined
+}
+
+export type TaxonomiesValue = StoreValue<TaxonomiesState, TaxonomiesActions>
+
+/** What exercises and trainings can be tagged with. */
+export const TaxonomiesContext = createStoreContext<TaxonomiesValue>()
 
 export const useTaxonomies = <Slice>(select: (taxonomies: TaxonomiesValue) => Slice): Slice =>
   useStoreSlice(TaxonomiesContext, select)

@@ -12,6 +12,8 @@ import { useMedicalRights } from './useMedicalRights'
 type Props = {
   /** Whose health it is about. */
   userId: string
+  /** Prescriptions take the medical right; the rest of the file opens to paramedical staff as well. */
+  isPrescription?: boolean
   /** What a user without the right reads. */
   refusal?: string
   /** For screens without a header of their own. */
@@ -20,9 +22,9 @@ type Props = {
 }
 
 /** Draws a medical screen only for those who may see it, so that nothing is asked for on behalf of others. */
-export const MedicalAccess = ({ userId, refusal, onLeave, children }: Props) => {
-  const { mayRead } = useMedicalRights(userId)
-  if (mayRead) {
+export const MedicalAccess = ({ userId, isPrescription, refusal, onLeave, children }: Props) => {
+  const { mayRead, mayPrescribe } = useMedicalRights(userId)
+  if (isPrescription ? mayPrescribe : mayRead) {
     return (
       <FeatureUpdater featureId={AppFeature.Medical} onLeave={onLeave}>
         {children}

@@ -17,5 +17,6 @@ export const useMedicalRights = (userId: string) => {
     mayRead: player
       ? hasMedicalPermissions || hasParamedicalPermissions
       : Boolean(permissions?.medical || permissions?.paramedical),
+    mayPrescribe: player ? hasMedicalPermissions : Boolean(permissions?.medical),
   }
 }

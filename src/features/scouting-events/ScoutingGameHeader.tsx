@@ -1,15 +1,20 @@
-import type { EventVideoType } from '#/model/enums'
+import dayjs from 'dayjs'
+import { useSdk } from '#/session/SdkContext'
+import { MatchVideo, type MatchVideoProps } from './video/MatchVideo'
 
-type Props = {
+type Props = Omit<MatchVideoProps, 'gameFixtureId'> & {
   /** The game in the feed of sports data. */
   gameFixtureId?: string
-  videoType?: EventVideoType | string | null
-  gameLabel?: string | null
   gameStartDate?: string | null
-  forceDisplayVideo?: boolean
-  isViewVisible?: boolean
-  onLockPortrait: (isLocked: boolean) => void
 }
 
-/** The video of a game. */
-export const ScoutingGameHeader = (_props: Props) => null
+/** Nothing is recorded or sent before the day of the game. */
+const isSoon = (date: string | null | undefined) =>
+  Boolean(date) && dayjs(date).isBefore(dayjs().endOf('day').add(4, 'hour'))
+
+/** The video of a game above its tabs. */
+export const ScoutingGameHeader = ({ gameFixtureId, gameStartDate, ...props }: Props) => {
+  const { featureAccess } = useSdk()
+  if (!featureAccess.scouting.live || !gameFixtureId || !isSoon(gameStartDate)) return null
+  return <MatchVideo key={gameFixtureId} gameFixtureId={gameFixtureId} {...props} />
+}

@@ -1,4 +1,5 @@
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import type { QuestionnaireParticipation } from '#/api/services/questionnaires'
 import type { TrainingConvocation } from '#/api/services/trainings'
 import type { PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import type { LinkedComment } from '#/model/linkedRecords'
@@ -19,15 +20,13 @@ export type TrainingState = {
   periods: TrainingPeriod[]
 }
 
-type Participation = { pre: string[]; post: string[] }
-
 export type TrainingActions = {
   /** Loads what the screen needs first. */
   onInit: () => void
   /** Rejects on failure. */
   onGetTraining: () => TrainingSession
   onGetQuestionnaire: () => QuestionaireAnswersModel | null
-  onGetPlayerParticipation: () => Participation | null
+  onGetPlayerParticipation: () => QuestionnaireParticipation | null
   /** Always loads anew; rejects on failure. */
   onLazyGetPeriods: (force?: boolean) => { periods?: TrainingPeriod[] | null }
   onPatchTrainingInfo: (visibleToPlayers: boolean) => void

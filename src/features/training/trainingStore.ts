@@ -1,11 +1,12 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import { onGetQuestionnaireAnswers, onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
 import type { AccountGenericStatusesValue } from '#/features/account-statuses/AccountGenericStatusesContext'
 import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/features/calendar/trainingAlerts'
 import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
+import { getAnsweredPhases } from '#/features/questionnaires/participation'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -28,11 +29,6 @@ export type TrainingProps = TrainingInputs &
     /** The user may see the periods of the team's trainings. */
     haveAccessPeriod: boolean
   }
-
-const ignoreNotFound = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
 
 const nothingHandedOver = { reload: false, data: null }
 
@@ -101,6 +97,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
     },
 
     onGetQuestionnaire: {
+      isErrorManaged: true,
       getPromise: async ({ s: { training }, p: { dao, teamId, locale } }) =>
         training?.questionnaireId
           ? onGetQuestionnaireAnswers(
@@ -116,6 +113,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
     },
 
     onGetPlayerParticipation: {
+      isErrorManaged: true,
       getPromise: async ({ s: { training }, p: { dao, teamId } }) =>
         training?.questionnaireId
           ? onGetQuestionnaireParticipation(
@@ -127,7 +125,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
             ).catch(ignoreNotFound)
           : null,
       effects: ({ res }) => ({
-        connectedEntityParticipation: res && { PRE: res.pre.length > 0, POST: res.post.length > 0 },
+        connectedEntityParticipation: getAnsweredPhases(res),
       }),
     },
 

@@ -49,7 +49,7 @@ export const Avatar = ({
   const innerSize = outerSize - 2 * borderWidth
   const discColor = bgColor || borderColor || (isLoading ? background.paperHighlight : primary)
   const readableColor = getContrastColor(discColor)
-  const { borderRadius = outerSize / 2 } = StyleSheet.flatten(style) ?? {}
+  const borderRadius = StyleSheet.flatten(style)?.borderRadius ?? outerSize / 2
   const disc = { width: innerSize, height: innerSize, borderRadius }
   return (
     <View style={[{ width: outerSize, height: outerSize }, styles.frame, style]}>

@@ -18,17 +18,13 @@ export type GridProps = GridSizes & {
 }
 
 /** Twelve columns that wrap: a `container` lays out its `item` children, and one element may be both. */
-export const Grid = ({ container, item, ...props }: GridProps) => {
-  if (item) return <GridItem {...props} isContainer={container} />
-  return container ? <GridContainer {...props} /> : props.children
-}
-
-const GridItem = ({ isContainer, place, style, children, ...props }: GridProps & { isContainer?: boolean }) => {
+export const Grid = ({ container, item, cols, spacing, place, style, children }: GridProps) => {
+  if (!item) return container ? <GridContainer {...{ cols, spacing, style }}>{children}</GridContainer> : children
   if (!children) return null
   return (
     <View style={[getItemStyle(place), style]}>
-      {isContainer ? (
-        <GridContainer cols={place?.columns} spacing={place?.spacing} {...props}>
+      {container ? (
+        <GridContainer cols={cols ?? place?.columns} spacing={spacing ?? place?.spacing}>
           {children}
         </GridContainer>
       ) : (

@@ -50,34 +50,34 @@ const getMeasures = (size: IconButtonProps['size'], isSmall?: boolean) => {
   return { diameter: typeof size === 'number' ? size : 46, glyphSize: 20, counterOffset: 8 }
 }
 
-export const IconButton = ({
-  iconName,
-  children,
-  size,
-  iconSize,
-  iconColor,
-  iconStyle,
-  disabledPressable,
-  onPress,
-  flex,
-  style,
-  buttonStyle,
-  buttonProps,
-  displayDot,
-  dotStyle,
-  displayedNumber,
-  displayNumberBackground,
-  disabledOverflowHidden,
-  testID,
-  accessibilityLabel,
-  ...colorProps
-}: IconButtonProps) => {
+export const IconButton = (props: IconButtonProps) => {
+  const {
+    iconName,
+    children,
+    size,
+    iconSize,
+    iconColor,
+    iconStyle,
+    disabledPressable,
+    onPress,
+    flex,
+    style,
+    buttonStyle,
+    buttonProps,
+    displayDot,
+    dotStyle,
+    displayedNumber,
+    displayNumberBackground,
+    disabledOverflowHidden,
+    testID,
+    accessibilityLabel,
+    disabled = false,
+    loading = false,
+    isSmall,
+  } = props
   const { secondary } = useTheme()
-  const { disabled = false, loading = false, isSmall } = colorProps
-  const { backgroundColor, borderColor, textColor, rippleColor } = useButtonProperties(colorProps)
+  const { backgroundColor, borderColor, textColor, rippleColor } = useButtonProperties(props)
   const { diameter, glyphSize, counterOffset } = getMeasures(size, isSmall)
-  const drawnSize = iconSize ?? glyphSize
-  const drawnColor = iconColor ?? textColor
   const isInactive = disabled || loading
   const touchArea = buttonProps?.hitSlop ?? getTouchMargin(diameter)
   const isClipped = !displayNumberBackground && !disabledOverflowHidden
@@ -121,18 +121,36 @@ export const IconButton = ({
           ]}
         >
           {loading ? (
-            <Spinner size="small" color={drawnColor} />
+            <Spinner size="small" color={iconColor ?? textColor} />
           ) : (
-            <>
-              {iconName && <Icon name={iconName} size={drawnSize} color={drawnColor} style={iconStyle} />}
-              {children && cloneElement(children, { color: drawnColor, size: drawnSize })}
-            </>
+            <Glyph
+              name={iconName}
+              icon={children}
+              size={iconSize ?? glyphSize}
+              color={iconColor ?? textColor}
+              style={iconStyle}
+            />
           )}
         </View>
       </TouchableButton>
     </View>
   )
 }
+
+type GlyphProps = {
+  name?: string
+  icon: IconButtonProps['children']
+  size: number
+  color?: string
+  style?: StyleProp<TextStyle>
+}
+
+const Glyph = ({ name, icon, size, color, style }: GlyphProps) => (
+  <>
+    {name && <Icon name={name} size={size} color={color} style={style} />}
+    {icon && cloneElement(icon, { color, size })}
+  </>
+)
 
 const styles = StyleSheet.create({
   // The disc stays round where the surroundings would stretch it.

@@ -1,5 +1,6 @@
 import { cloneElement, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { kvColor } from '#/ui/theme/kvColor'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -81,7 +82,8 @@ const OptionRow = ({ option, onClose }: RowProps) => {
 const ActionRow = ({ option, onClose }: RowProps) => {
   const theme = useTheme()
   const { text, subText, selected, disabled, loading, disabledCloseOnPress, action } = option
-  const color = disabled ? theme.disabled : option.color || theme.textColor
+  const ownColor = option.color && getReadableColor(option.color, theme)
+  const color = disabled ? theme.disabled : ownColor || theme.textColor
   const onPress = () => {
     if (!disabledCloseOnPress) onClose()
     setTimeout(() => action?.(), actionDelay)

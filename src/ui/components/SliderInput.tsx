@@ -60,8 +60,8 @@ const Slider = <Value,>({
   haveGraduation,
   shouldHideActiveValue,
   activeLabelTypographyProps,
-  minLabel = values[0].label,
-  maxLabel = values[values.length - 1].label,
+  minLabel,
+  maxLabel,
   accessibilityLabel,
 }: SliderInputProps<Value>) => {
   const theme = useTheme()
@@ -75,6 +75,8 @@ const Slider = <Value,>({
   const colors = values.map((entry) => (disabled ? lighten(colorOf(entry), theme.isDark ? 0.7 : 0.8) : colorOf(entry)))
   const cursorColor = colorOf(active)
   const last = values.length - 1
+  const firstLabel = minLabel ?? values[0].label
+  const lastLabel = maxLabel ?? values[last].label
   const keys: Record<string, number> = {
     ArrowLeft: -1,
     ArrowDown: -1,
@@ -115,7 +117,7 @@ const Slider = <Value,>({
         role="slider"
         accessible
         tabIndex={disabledGesture ? -1 : 0}
-        aria-label={accessibilityLabel ?? [minLabel, maxLabel].filter(Boolean).join(' – ')}
+        aria-label={accessibilityLabel ?? [firstLabel, lastLabel].filter(Boolean).join(' – ')}
         aria-disabled={disabled}
         aria-valuemin={0}
         aria-valuemax={last}
@@ -175,10 +177,10 @@ const Slider = <Value,>({
       )}
       <View style={styles.ends}>
         <Typography flex={1} numberOfLines={2} color={textColor}>
-          {minLabel}
+          {firstLabel}
         </Typography>
         <Typography flex={1} numberOfLines={2} textAlign="right" color={textColor}>
-          {maxLabel}
+          {lastLabel}
         </Typography>
       </View>
     </View>

@@ -63,13 +63,15 @@ const getColors = (theme: Theme, props: ButtonColorProps): ButtonColors => {
 }
 
 export const useButtonProperties = (props: ButtonColorProps) => {
-  const colors = getColors(useTheme(), props)
+  const { variant, color, disabled, loading, isSmall, notSelected, lightenDarkenRatio } = props
+  const theme = useTheme()
+  const colors = getColors(theme, { variant, color, disabled, loading, notSelected, lightenDarkenRatio })
   const rippleSource = colors.backgroundColor ?? colors.textColor
   return {
     ...colors,
     rippleColor: rippleSource ? getRippleColor(rippleSource) : undefined,
-    paddingY: props.isSmall ? 8 : 10,
+    paddingY: isSmall ? 8 : 10,
     paddingX: 12,
-    textDecoration: props.variant === 'underline' ? ('underline' as const) : undefined,
+    textDecoration: variant === 'underline' ? ('underline' as const) : undefined,
   }
 }

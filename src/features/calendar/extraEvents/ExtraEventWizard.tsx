@@ -1,13 +1,10 @@
-import { StyleSheet, View } from 'react-native'
 import { confirmReload } from '#/forms/confirmReload'
+import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
-import { CenterView } from '#/navigation/views/CenterView'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { Spinner } from '#/ui/components/Spinner'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { useUserCalendar } from '../UserCalendarContext'
-import { ExtraEventWizardView } from './ExtraEventWizardView'
+import { computeWizardPanelsDefinition } from './computeWizardPanelsDefinition'
 import type { ExtraEventRecord } from './extraEventRecords'
 import { configExtraEventWizard } from './extraEventWizardStore'
 
@@ -38,44 +35,24 @@ export const ExtraEventWizard = ({ wizardIndex, onLeave, ...props }: Props) => {
     eventNavigator,
     onSetEventViewState,
   })
-  const isSaving = Boolean(loadingMap.onCreateEvent || loadingMap.onEditEvent)
   const refresh = async () => {
     if (!state.isEdited || (await confirmReload())) await actions.onRefresh()
   }
-
+  const panels = computeWizardPanelsDefinition(
+    { event: state.event, rawEvent: state.rawEvent, onFormChange: actions.onFormChange },
+    { ...state, onToggleSelectUser: actions.onToggleSelectUser, onToggleAllUsers: actions.onToggleAllUsers },
+    refresh,
+  )
   return (
-    <ViewWrapper
-      disabledPadding
-      disabledSafeArea
+    <EventWizardFrame
       isLoading={Boolean(loadingMap.onInit)}
-      showError={Boolean(errorMap.onInit || errorMap.onRefresh)}
-      errorProps={{ onReload: actions.onInit, onExit: onLeave }}
-      isViewDisabled={isSaving}
-    >
-      {isSaving && (
-        <CenterView>
-          <Spinner />
-        </CenterView>
-      )}
-      {/* It stays in place: after a failure everything is as it was entered. */}
-      <View style={isSaving ? styles.hidden : styles.shown}>
-        <ExtraEventWizardView
-          {...state}
-          wizardIndex={wizardIndex}
-          isLoading={isSaving}
-          onLeave={onLeave}
-          onDone={props.eventId ? actions.onEditEvent : actions.onCreateEvent}
-          onRefresh={refresh}
-          onFormChange={actions.onFormChange}
-          onToggleSelectUser={actions.onToggleSelectUser}
-          onToggleAllUsers={actions.onToggleAllUsers}
-        />
-      </View>
-    </ViewWrapper>
+      isSaving={Boolean(loadingMap.onCreateEvent || loadingMap.onEditEvent)}
+      hasFailed={Boolean(errorMap.onInit || errorMap.onRefresh)}
+      onRetry={actions.onInit}
+      onLeave={onLeave}
+      onDone={props.eventId ? actions.onEditEvent : actions.onCreateEvent}
+      panels={panels}
+      defaultActivePanelId={panels[wizardIndex]?.id}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  shown: { flex: 1 },
-  hidden: { display: 'none' },
-})

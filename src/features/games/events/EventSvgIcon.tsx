@@ -1,7 +1,7 @@
 import { SvgXml } from 'react-native-svg'
 import { getContrastColor } from '#/ui/theme/colors'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { useTheme } from '#/ui/theme/useTheme'
-import { getReadableColor } from './getReadableColor'
 
 type Props = {
   /** A whole SVG document, as the back end sends it. */

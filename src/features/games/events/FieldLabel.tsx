@@ -1,9 +1,9 @@
 import { translatePlayer } from '#/i18n/labels'
 import { Typography, type TypographyProps } from '#/ui/components/Typography'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { useTheme } from '#/ui/theme/useTheme'
 import { EVENT_SUCCESSFUL } from './eventActionValues'
 import type { TimelineField } from './gameTimeline'
-import { getReadableColor } from './getReadableColor'
 
 export type FieldLabelProps = {
   item: TimelineField

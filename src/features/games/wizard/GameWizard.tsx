@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native'
-import { Wizard } from '#/forms/Wizard'
+import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import type { WizardPanel } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
-import { CenterView } from '#/navigation/views/CenterView'
-import { Spinner } from '#/ui/components/Spinner'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { GameInfoPanel } from './GameInfoPanel'
 import { useGameWizard } from './GameWizardContext'
 
@@ -28,28 +24,15 @@ export const GameWizard = () => {
     onLeave: store.onLeave,
   }))
   return (
-    <ViewWrapper
-      disabledPadding
-      disabledSafeArea
+    <EventWizardFrame
       isLoading={isInitializing}
-      showError={hasFailed}
-      errorProps={{ message: translate('game.wizard.errors.get'), onReload: onInit, onExit: onLeave }}
-      isViewDisabled={isSaving}
-    >
-      {isSaving && (
-        <CenterView>
-          <Spinner />
-        </CenterView>
-      )}
-      {/* It stays in place: after a failure everything is as it was entered. */}
-      <View style={isSaving ? styles.hidden : styles.shown}>
-        <Wizard panels={getPanels()} isLoading={isSaving} onDone={() => onDone()} onLeave={onLeave} />
-      </View>
-    </ViewWrapper>
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+      errorMessage={translate('game.wizard.errors.get')}
+      onRetry={onInit}
+      onLeave={onLeave}
+      onDone={onDone}
+      panels={getPanels()}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  shown: { flex: 1 },
-  hidden: { display: 'none' },
-})

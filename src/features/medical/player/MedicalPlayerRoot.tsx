@@ -3,7 +3,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate as translateApp } from '#/i18n/app'
 import { Navigation } from '#/navigation/Navigation'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
@@ -12,6 +11,7 @@ import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { MedicalPlayerRttRoot } from '../returnPlan/MedicalPlayerRttRoot'
 import { EmptyComp } from './EmptyComp'
 import { MedicalPlayerConsultationsRoot } from './MedicalPlayerConsultationsRoot'
 import { useMedicalPlayer } from './MedicalPlayerContext'
@@ -39,7 +39,7 @@ export const MedicalPlayerRoot = () => {
               {
                 name: 'Rtt',
                 title: translateApp('medical.rtt_plan'),
-                component: placeholderScreen('MedicalPlayerRttRoot'),
+                component: MedicalPlayerRttRoot,
               },
               { name: 'Comments', title: translateApp('comments'), component: EmptyComp },
               {

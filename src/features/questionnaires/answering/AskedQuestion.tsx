@@ -33,7 +33,8 @@ export const AskedQuestion = ({
   currentAnswers,
   eventInfo,
   onScrollingSlider,
-  ...actions
+  onManageNewQuestionAnswer,
+  onManageMultiNewQuestionAnswer,
 }: Props) => (
   <View>
     <View style={[CENTER_ROW, styles.head]}>
@@ -53,7 +54,7 @@ export const AskedQuestion = ({
           isSmall
           disabled={!isAnswered(currentAnswers)}
           accessibilityLabel={translate('delete')}
-          onPress={() => actions.onManageNewQuestionAnswer(index, question, null)}
+          onPress={() => onManageNewQuestionAnswer(index, question, null)}
         />
       )}
     </View>
@@ -63,8 +64,8 @@ export const AskedQuestion = ({
       question={question}
       eventInfo={eventInfo}
       currentAnswers={currentAnswers}
-      onAddAnswer={(...answer) => actions.onManageNewQuestionAnswer(index, question, ...answer)}
-      onAddMultipleAnswers={(answerIds) => actions.onManageMultiNewQuestionAnswer(index, question, answerIds)}
+      onAddAnswer={(...answer) => onManageNewQuestionAnswer(index, question, ...answer)}
+      onAddMultipleAnswers={(answerIds) => onManageMultiNewQuestionAnswer(index, question, answerIds)}
       onScrollingSlider={onScrollingSlider}
       disabledArticulations={isDomsQuestion(previousQuestion)}
     />

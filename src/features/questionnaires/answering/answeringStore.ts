@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import { isEventTypeGenericQuestionnaire, type QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import * as services from '#/api/services/questionnaires'
 import type { PlayerMap } from '#/features/players/PlayersContext'
@@ -186,10 +186,7 @@ const loadEarlierAnswers = (p: AnsweringProps, questionnaire: Questionnaire | nu
       p.questionnaireId || questionnaire?.id,
       p.locale,
     )
-    .catch((error) => {
-      if (error instanceof NotFoundError) return null
-      throw error
-    })
+    .catch(ignoreNotFound)
 
 /** Whether the phase has an answer of the person answered for. When nobody can tell, it counts as open. */
 const hasBeenAnswered = async (p: AnsweringProps, questionnaire: Questionnaire) => {

@@ -5,6 +5,7 @@ import {
   isCommentQuestionType,
   type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
+import { ScoutingPlayerStatus } from '#/features/scouting/players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -53,6 +54,7 @@ export const PlayerCardList = ({ questions, users, filters, teamId, hiddenAnswer
           <Typography bold isTruncated flex={1}>
             {translatePlayer(user)}
           </Typography>
+          {filters.showScoutingPlayerStatus && <ScoutingPlayerStatus isSmall userId={user.userId} />}
           {props.canEditAnswers && data.length > 0 && (
             <IconButton iconName="pencil" variant="ghost" isSmall onPress={() => props.onEditAnswers(user)} />
           )}

@@ -5,11 +5,14 @@ import {
   type QuestionaireAnswersModel,
   type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
+import { useScoutingPlayerStatuses } from '#/features/scouting/players/ScoutingPlayerStatusesContext'
+import { useScoutingUserData } from '#/features/scouting/players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext, type QuestionnairePhase } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
+import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { IconButton } from '#/ui/components/IconButton'
@@ -32,13 +35,25 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
   const { dao, locale, accountSubscriptionId, featureAccess, permissions } = useSdk()
   const { reloadQuestionnaire } = useNavigatorContext()
   const rawQuestionnaire = props.rawQuestionnaire as QuestionaireAnswersModel | null | undefined
+  const isScouting =
+    eventInfo.type === CalendarEventTypes.ScoutingEvent ||
+    (eventInfo.type === CalendarEventTypes.GameV2 && eventInfo.gameContext === GameContext.Scouting)
+  const canViewScoutingStatus = Boolean(featureAccess.scouting.view_status)
+  const canSeeScoutingPlayerStatus = canViewScoutingStatus && isAdmin && isScouting
+  const onLazyGetScoutingPlayerStatuses = useScoutingPlayerStatuses((known) => known.onLazyGetScoutingPlayerStatuses)
+  const onGetUsersStatuses = useScoutingUserData((data) => data.onGetUsersStatuses)
   const store = useLocalStore(questionnaireAnswersActions, {
     ...props,
     rawQuestionnaire,
     dao,
     locale,
     accountSubscriptionId: eventInfo.accountSubscriptionId || accountSubscriptionId,
-    canViewScoutingStatus: Boolean(featureAccess.scouting.view_status),
+    canViewScoutingStatus,
+    onLoadScoutingStatuses: (userIds) => {
+      if (!canSeeScoutingPlayerStatus || userIds.length === 0) return
+      onLazyGetScoutingPlayerStatuses().catch(noOp)
+      onGetUsersStatuses(userIds).catch(noOp)
+    },
     reloadQuestionnaire,
   })
   const { state, actions, loading, loadingMap, errorMap } = store
@@ -48,9 +63,6 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
     reloadQuestionnaire,
   )
   const { questionnaire, questionnaireParticipation, reference } = state
-  const isScouting =
-    eventInfo.type === CalendarEventTypes.ScoutingEvent ||
-    (eventInfo.type === CalendarEventTypes.GameV2 && eventInfo.gameContext === GameContext.Scouting)
   const hasAnalysisVar =
     Boolean(permissions?.analysis_var) && hasSomeAnalysisVarInQuestionnaire(questionnaire) && !isScouting
 
@@ -100,6 +112,7 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
         isCoach={isAdmin}
         canManageAnswer={isAdmin && !disabledAnswering}
         hasAnalysisVar={hasAnalysisVar}
+        canSeeScoutingPlayerStatus={canSeeScoutingPlayerStatus}
         isLoading={loading}
         automaticSnapshot={automaticSnapshot}
         hiddenAnswersMap={computeHiddenAnswersMap(questionnaire, questionnaireParticipation)}

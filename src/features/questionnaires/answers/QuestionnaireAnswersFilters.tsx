@@ -16,6 +16,7 @@ type Props = {
   filters: AnswersFilters
   reference: AnswersReference
   isPlayerSession: boolean
+  canSeeScoutingPlayerStatus: boolean
   onChangeFilters: ChangeFilters
 }
 
@@ -34,6 +35,11 @@ export const QuestionnaireAnswersFilters = (props: Props) => {
     [isTable || viewType === 'question', 'hideQuestionWithoutData', 'hide_question_without_data'],
     [isRaw && !isTable, 'onlyDisplayAlert', 'alert_only'],
     [isRaw, 'onlyDisplayAlertColor', 'alert_color_only'],
+    [
+      props.canSeeScoutingPlayerStatus && viewType !== 'question',
+      'showScoutingPlayerStatus',
+      'show_scouting_player_status',
+    ],
   ]
   const changeRepresentation = () => {
     onChangeFilters('representation', representation === 'card' ? 'table' : 'card')

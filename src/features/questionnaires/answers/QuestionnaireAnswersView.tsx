@@ -22,6 +22,7 @@ type Props = AnswersState &
     canManageAnswer: boolean
     /** The answers can be compared with what each player answers usually. */
     hasAnalysisVar: boolean
+    canSeeScoutingPlayerStatus: boolean
     isLoading: boolean
     automaticSnapshot: AutomaticSnapshot | null
     hiddenAnswersMap: HiddenAnswerMap
@@ -90,6 +91,7 @@ export const QuestionnaireAnswersView = (props: Props) => {
           onClose={props.onToggleFilters}
           filters={filters}
           reference={reference}
+          canSeeScoutingPlayerStatus={props.canSeeScoutingPlayerStatus}
           isPlayerSession={props.eventType === CalendarEventTypes.PlayerSession}
           onChangeFilters={props.onChangeFilters}
         />

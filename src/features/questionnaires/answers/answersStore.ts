@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import { onGetSessionAnalysisVariables } from '#/api/services/performance'
 import * as services from '#/api/services/questionnaires'
@@ -32,6 +32,8 @@ export type AnswersProps = Omit<RouteParams['QuestionnaireAnswers'], 'rawQuestio
   locale: string
   accountSubscriptionId: string | null
   canViewScoutingStatus: boolean
+  /** Loads the statuses that scouts gave to these people, where they can be shown. */
+  onLoadScoutingStatuses: (userIds: string[]) => void
   /** Changes when answers were saved anywhere in the app. */
   reloadQuestionnaire: unknown
 }
@@ -49,16 +51,14 @@ export type AnswersActions = {
   onToggleFilters: () => void
 }
 
-const isMissing = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
-
 export const getAnsweredQuestionnaireId = ({
   questionnaireId,
   rawQuestionnaire,
 }: Pick<AnswersProps, 'questionnaireId' | 'rawQuestionnaire'>) =>
   questionnaireId || (rawQuestionnaire?.questionnaire as { id?: string } | undefined)?.id
+
+const getUserIds = (questionnaire: QuestionaireAnswersModel | null) =>
+  (questionnaire?.users ?? []).map(({ userId }) => userId)
 
 export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps, AnswersActions> = {
   name: 'QuestionnaireAnswers',
@@ -87,6 +87,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
       sideEffects: ({ a, p }) => {
         // What the screen before had loaded may be older than answers saved since.
         if (!p.rawQuestionnaire || p.reloadQuestionnaire) a.onGetQuestionnaire()
+        else p.onLoadScoutingStatuses(getUserIds(p.rawQuestionnaire))
         a.onGetQuestionnaireParticipation()
       },
     },
@@ -102,8 +103,9 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
             getAnsweredQuestionnaireId(p),
             p.locale,
           )
-          .catch(isMissing),
+          .catch(ignoreNotFound),
       effects: ({ res }) => ({ questionnaire: res }),
+      sideEffects: ({ p, res }) => p.onLoadScoutingStatuses(getUserIds(res)),
     },
     onGetQuestionnaireParticipation: {
       isErrorManaged: true,
@@ -116,7 +118,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
             p.teamId,
             getAnsweredQuestionnaireId(p),
           )
-          .catch(isMissing),
+          .catch(ignoreNotFound),
       effects: ({ res }) => ({ questionnaireParticipation: res }),
     },
     onLazyGetPlayerRefAnalysis: {
@@ -128,7 +130,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
               p.eventInfo.type as SessionType,
               p.eventInfo.eventId,
               p.locale,
-            ).catch(isMissing) as Promise<AnalysisMap | null>)
+            ).catch(ignoreNotFound) as Promise<AnalysisMap | null>)
           : null,
       effects: ({ res }) => ({ analysisVarResultMap: computePlayerAnalysisToUserAnalysis(res) }),
       getErrorMessage: () => translate('errors.get'),

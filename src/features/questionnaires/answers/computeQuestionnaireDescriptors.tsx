@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { extractQuestionText, type Respondent } from '#/api/helpers/questionnaireAnswers'
+import { ScoutingPlayerStatus } from '#/features/scouting/players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Typography } from '#/ui/components/Typography'
@@ -46,6 +47,15 @@ export const computeQuestionnaireDescriptors = ({
       </View>
     ),
   }
+  const scoutingStatuses: TableColumn<Respondent> = {
+    headerTitle: translate('scouting_statuts'),
+    width: people.width,
+    cell: ({ userId }) => (
+      <View style={styles.status}>
+        <ScoutingPlayerStatus isSmall={filters.tableCellWidth !== 'lg'} userId={userId} />
+      </View>
+    ),
+  }
   const dates: TableColumn<Respondent> = {
     headerTitle: translate('questionnaire.date_of_answer'),
     cell: ({ userId }) => {
@@ -65,10 +75,16 @@ export const computeQuestionnaireDescriptors = ({
       ),
     }),
   )
-  return [people, ...(filters.showAnswerDate ? [dates] : []), ...answers]
+  return [
+    people,
+    ...(filters.showScoutingPlayerStatus ? [scoutingStatuses] : []),
+    ...(filters.showAnswerDate ? [dates] : []),
+    ...answers,
+  ]
 }
 
 const styles = StyleSheet.create({
   person: { gap: 4 },
   name: { flexShrink: 1 },
+  status: { alignItems: 'center' },
 })

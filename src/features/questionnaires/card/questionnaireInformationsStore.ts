@@ -1,10 +1,15 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
-import { onGetQuestionnaireAnswers, onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
+import {
+  onGetQuestionnaireAnswers,
+  onGetQuestionnaireParticipation,
+  type QuestionnaireParticipation,
+} from '#/api/services/questionnaires'
 import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { getAnsweredPhases } from '../participation'
 
 type Id = string | null | undefined
 
@@ -27,21 +32,14 @@ export type QuestionnaireInformationsProps = {
   reloadQuestionnaire: unknown
 }
 
-type Participation = { pre: string[]; post: string[] }
-
 export type QuestionnaireInformationsActions = {
   /** All reject on failure. */
-  onGetQuestionnaireAndParticipation: () => Participation | null | undefined
+  onGetQuestionnaireAndParticipation: () => QuestionnaireParticipation | null | undefined
   onGetQuestionnaire: () => QuestionaireAnswersModel | null
-  onGetPlayerParticipation: () => Participation | null
+  onGetPlayerParticipation: () => QuestionnaireParticipation | null
 }
 
 const common = { isErrorManaged: true, rejectPromiseOnError: true }
-
-const ignoreNotFound = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
 
 export const questionnaireInfoActions: StoreConfig<
   QuestionnaireInformationsState,
@@ -76,7 +74,7 @@ export const questionnaireInfoActions: StoreConfig<
         return id ? onGetQuestionnaireParticipation(dao, eventType, eventId, teamId, id).catch(ignoreNotFound) : null
       },
       effects: ({ res }) => ({
-        connectedEntityParticipation: res && { PRE: res.pre.length > 0, POST: res.post.length > 0 },
+        connectedEntityParticipation: getAnsweredPhases(res),
       }),
     },
   },

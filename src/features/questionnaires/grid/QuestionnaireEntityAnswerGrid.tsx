@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useEffect, useEffectEvent } from 'react'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import { useUserDataManager } from '#/features/games/UserDataManagerContext'
+import { useScoutingUserData } from '#/features/scouting/players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
@@ -39,6 +40,7 @@ export const QuestionnaireEntityAnswerGrid = ({ setHeaderOptions, ...props }: Pr
     reloadQuestionnaire,
   )
   const onLazyGetUsersAdditionnalData = useUserDataManager((data) => data.onLazyGetUsersAdditionnalData)
+  const onLazyGetUsersStatuses = useScoutingUserData((data) => data.onLazyGetUsersStatuses)
   const visibleDisplayOptions = computeVisibleDisplayOptions(eventInfo, featureAccess)
   const grid = useLocalStore(qpagActions, {
     ...props,
@@ -51,6 +53,7 @@ export const QuestionnaireEntityAnswerGrid = ({ setHeaderOptions, ...props }: Pr
     onSetReloadGame,
     onSetScoutingEventViewState,
     onLazyGetUsersAdditionnalData,
+    onLazyGetUsersStatuses,
   })
   const { questionnaire, entities, displayOptions } = grid.state
   const game = useLocalStore(qgadcConfig, {

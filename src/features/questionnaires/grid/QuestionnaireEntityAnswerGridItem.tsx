@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Respondent } from '#/api/helpers/questionnaireAnswers'
 import { useUserDataManager } from '#/features/games/UserDataManagerContext'
+import { ScoutingPlayerStatus } from '#/features/scouting/players/status/ScoutingPlayerStatus'
 import { useScouting } from '#/features/scouting/ScoutingContext'
 import { translatePlayer, translatePlayerCompositionStatusWithPlaytime, translatePositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
@@ -33,8 +34,15 @@ const avatarSize = 96
 const noCountries = {}
 
 /** Somebody for whom the phase can be answered, or was. */
-export const QuestionnaireEntityAnswerGridItem = (props: GridItemProps) => {
-  const { entity, displayOptions, onShowScoutingOptions } = props
+export const QuestionnaireEntityAnswerGridItem = ({
+  entity,
+  teamId,
+  accountSubscriptionId,
+  displayOptions,
+  isLocked,
+  onPress,
+  onShowScoutingOptions,
+}: GridItemProps) => {
   const { userId, gameData, additionalData, hasAnswer } = entity
   const countries = useScouting((scouting) => scouting?.countriesMap) ?? noCountries
   const isLoading = useUserDataManager(({ loadingMap, loadingParallelMap }) =>
@@ -44,7 +52,7 @@ export const QuestionnaireEntityAnswerGridItem = (props: GridItemProps) => {
         loadingParallelMap.onGetUserAdditionalData[userId],
     ),
   )
-  const isDisabled = hasAnswer && (!entity.canBeEdited || props.isLocked)
+  const isDisabled = hasAnswer && (!entity.canBeEdited || isLocked)
   const name = translatePlayer(
     { ...entity, nickName: additionalData?.nickName },
     displayOptions.showNickname,
@@ -58,15 +66,15 @@ export const QuestionnaireEntityAnswerGridItem = (props: GridItemProps) => {
       <Card
         style={styles.card}
         disabled={isDisabled}
-        onPress={() => props.onPress(entity, hasAnswer)}
+        onPress={() => onPress(entity, hasAnswer)}
         onLongPress={showScoutingOptions}
       >
         <View>
           <UserAvatar
             userId={userId}
             playerId={entity.playerId}
-            teamId={props.teamId}
-            accountSubscriptionId={props.accountSubscriptionId}
+            teamId={teamId}
+            accountSubscriptionId={accountSubscriptionId}
             name={name}
             avatarSize={200}
             avatarProps={{ size: 'xl' }}
@@ -94,8 +102,13 @@ export const QuestionnaireEntityAnswerGridItem = (props: GridItemProps) => {
           </Chip>
         )}
       </Card>
+      {/* Beside the card, since these also work on a disabled one. */}
+      {displayOptions.showScoutingStatus && (
+        <View style={styles.status}>
+          <ScoutingPlayerStatus isSmall userId={userId} />
+        </View>
+      )}
       {showScoutingOptions && (
-        // Beside the card, since it also works on a disabled one.
         <IconButton
           iconName="dots-vertical"
           variant="ghost"
@@ -128,5 +141,6 @@ const EntityOverlay = () => {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 4 },
   overlay: { opacity: 0.7, borderRadius: avatarSize / 2, pointerEvents: 'none' },
+  status: { position: 'absolute', top: 8, left: 8 },
   options: { position: 'absolute', top: 8, right: 8 },
 })

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import {
   isEventTypeGenericQuestionnaire,
   type QuestionaireAnswersModel,
@@ -7,6 +7,7 @@ import {
 } from '#/api/helpers/questionnaireAnswers'
 import * as services from '#/api/services/questionnaires'
 import type { UserDataValue } from '#/features/games/UserDataManagerContext'
+import type { ScoutingUserDataValue } from '#/features/scouting/players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -43,7 +44,8 @@ export type OnPressEntity = (person: Respondent, questionnaire: Questionnaire | 
 
 export type GridProps = Omit<RouteParams['QuestionnairePlayerAnswersGrid'], 'rawQuestionnaire'> &
   Pick<NavigatorContextValue, 'onSetReloadQuestionnaireState' | 'onSetReloadGame' | 'onSetScoutingEventViewState'> &
-  Pick<UserDataValue, 'onLazyGetUsersAdditionnalData'> & {
+  Pick<UserDataValue, 'onLazyGetUsersAdditionnalData'> &
+  Pick<ScoutingUserDataValue, 'onLazyGetUsersStatuses'> & {
     /** Loaded by the screen before. */
     rawQuestionnaire?: QuestionaireAnswersModel | null
     dao: APIClient
@@ -71,11 +73,6 @@ export type GridActions = {
 }
 
 const common = { isErrorManaged: true, rejectPromiseOnError: true }
-
-const isMissing = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
 
 const getEventType = ({ eventInfo }: GridProps) => eventInfo.type as CalendarEventTypes
 const getQuestionnaireId = ({ questionnaireId, rawQuestionnaire }: GridProps) =>
@@ -185,7 +182,7 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
                 getQuestionnaireId(p),
                 p.locale,
               )
-              .catch(isMissing),
+              .catch(ignoreNotFound),
       effects: ({ res }) => ({ rawQuestionnaireAnswers: res, entities: res?.users ?? [] }),
       sideEffects: ({ a, res }) => a.onLoadAdditionalData(res?.users ?? []),
     },
@@ -201,7 +198,7 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
             p.teamId,
             getQuestionnaireId(p),
           )
-          .catch(isMissing),
+          .catch(ignoreNotFound),
       effects: ({ p, res }) => {
         const ids = (p.phase === QuestionnairePhase.Pre ? res?.pre : res?.post) ?? []
         return {
@@ -212,7 +209,10 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
     },
     onLoadAdditionalData: {
       sideEffects: ({ p, args: [people] }) => {
-        if (people.length > 0) p.onLazyGetUsersAdditionnalData(people.map(({ userId }) => userId)).catch(noOp)
+        if (people.length === 0) return
+        const userIds = people.map(({ userId }) => userId)
+        p.onLazyGetUsersAdditionnalData(userIds).catch(noOp)
+        if (p.visibleDisplayOptions.showScoutingStatus) p.onLazyGetUsersStatuses(userIds).catch(noOp)
       },
     },
 

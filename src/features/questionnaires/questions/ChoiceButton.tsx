@@ -13,7 +13,8 @@ const checkSize = 16
 
 /** One of a question's options in its colour, pale until it is chosen. */
 export const ChoiceButton = ({ option, isChosen, onPress, style }: Props) => {
-  const color = option.color || useTheme().primary
+  const { primary } = useTheme()
+  const color = option.color || primary
   return (
     <View style={style}>
       <Button

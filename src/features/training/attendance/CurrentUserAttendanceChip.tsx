@@ -10,9 +10,8 @@ export type AttendanceFaceProps = {
   onShowModal: () => void
 }
 
-/** The pale colours are too faint for a glyph alone: they fill the disc behind it. */
 export const CurrentUserAttendanceChip = ({
-  currentStatus: { label, icon, color },
+  currentStatus: { label, glyph, color },
   loading,
   isEditable,
   isSmall,
@@ -28,12 +27,12 @@ export const CurrentUserAttendanceChip = ({
       accessibilityLabel={label}
       onPress={onShowModal}
     >
-      {icon}
+      {glyph}
     </IconButton>
   ) : (
     <Chip
       color={color}
-      startIcon={icon}
+      startIcon={glyph}
       loading={loading}
       endIconName={isEditable ? 'chevron-down' : undefined}
       onPress={isEditable ? onShowModal : undefined}

@@ -5,18 +5,32 @@ import { AttendanceStatus, type GenericEventType } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
 import type { ColoredIcon } from '#/ui/components/Button'
 import { Icon } from '#/ui/components/Icon'
+import { IconBadge } from '#/ui/components/IconBadge'
 import { SvgIcon } from '#/ui/components/SvgIcon'
 import { filterAttendanceStatus } from './attendanceStatuses'
 
-export type AttendanceOption = SelectOption<string> & { icon?: ColoredIcon; color?: string }
+export type AttendanceOption = SelectOption<string> & {
+  /** What chips show; `icon` is the same as a list shows it. */
+  glyph?: ColoredIcon
+  color?: string
+}
 
 const { Present, JustifiedAbsence, UnjustifiedAbsence } = AttendanceStatus
+
+const listGlyphSize = 14
 
 const baseOptions = [
   { value: Present, iconName: 'check', color: '#A8D5BA' },
   { value: JustifiedAbsence, iconName: 'close', color: '#A8C5F0' },
   { value: UnjustifiedAbsence, iconName: 'close', color: '#F4A8A8' },
 ]
+
+/** The pale colours are too faint for a glyph alone: they fill the disc behind it. */
+const drawIcon = (glyph?: ColoredIcon, color?: string) => ({
+  glyph,
+  icon: glyph && <IconBadge isRounded size={listGlyphSize} icon={glyph} color={color} />,
+  color,
+})
 
 /** The attendances to choose from: those that everybody has, then the account's own. */
 export const useAttendanceOptions = (
@@ -37,15 +51,13 @@ export const useAttendanceOptions = (
     ...baseOptions.map(({ value, iconName, color }) => ({
       value,
       label: translate(`attendance.${value}`),
-      icon: <Icon name={iconName} color={color} />,
-      color,
+      ...drawIcon(<Icon name={iconName} />, color),
       groupId: customStatuses.length > 0 ? value : null,
     })),
     ...customStatuses.map(({ id, label, icon, color, attendanceStatusInformation }) => ({
       value: id,
       label,
-      icon: icon ? <SvgIcon xml={icon} color={color ?? undefined} /> : undefined,
-      color: color ?? undefined,
+      ...drawIcon(icon ? <SvgIcon xml={icon} /> : undefined, color ?? undefined),
       groupId: attendanceStatusInformation?.attendanceStatus ?? '',
     })),
   ]

@@ -1,11 +1,14 @@
+import { useEffect, useEffectEvent } from 'react'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
-import { EventQuestionnaireInformations } from '#/features/scouting/games/EventQuestionnaireInformations'
+import { EventQuestionnaireInformations } from '#/features/questionnaires/card/EventQuestionnaireInformations'
 import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { EventInfo } from '#/navigation/routes'
 import { useSdk } from '#/session/SdkContext'
 
 type Props = {
+  /** The event as it is stored. A new version of it loads the questionnaire anew. */
+  record: { questionnaireId?: string | null }
   eventInfo: EventInfo & { type: CalendarEventTypes }
   teamId: string
   /** The title of the screens that this leads to. */
@@ -18,6 +21,8 @@ type Props = {
   /** Whether somebody, for a player oneself, has answered each phase. */
   connectedEntityParticipation: Record<QuestionnairePhase, boolean> | null
   isLoading: boolean
+  hasFailed: boolean
+  onLoad: () => void
 }
 
 /** What players are asked about a training, a session of their own or a monitoring event. */
@@ -27,9 +32,17 @@ export const SessionQuestionnaire = ({
   questionnaire,
   connectedEntityParticipation,
   isLoading,
+  hasFailed,
+  onLoad,
+  record,
   ...event
 }: Props) => {
   const { lockerModeEnabled } = useSdk()
+  const load = useEffectEvent(onLoad)
+  useEffect(() => {
+    if (record.questionnaireId) load()
+  }, [record])
+
   const { type, date } = event.eventInfo
   const { id: questionnaireId } = (questionnaire?.questionnaire ?? {}) as { id?: string }
   return (
@@ -40,6 +53,8 @@ export const SessionQuestionnaire = ({
       questionnaire={questionnaire}
       connectedEntityParticipation={connectedEntityParticipation}
       isLoading={isLoading}
+      haveError={hasFailed}
+      onReloadError={onLoad}
       lockerModeEnabled={lockerModeEnabled}
       onClickSeeAnswers={(phase) =>
         Navigation.onNavigate('QuestionnaireAnswers', { ...event, phase, isAdmin, rawQuestionnaire: questionnaire })

@@ -40,8 +40,8 @@ type FactProps = { iconName: string; title: string; value?: string | null }
 
 const Fact = ({ iconName, title, value }: FactProps) => (
   <View style={[SB_ROW, styles.fact]}>
-    <TextWithIcon iconName={iconName} text={title} />
-    <Chip variant="outlined" style={styles.value}>
+    <TextWithIcon iconName={iconName} text={title} style={styles.title} />
+    <Chip size="xs" variant="outlined">
       {value}
     </Chip>
   </View>
@@ -49,6 +49,7 @@ const Fact = ({ iconName, title, value }: FactProps) => (
 
 const styles = StyleSheet.create({
   list: { gap: VIEW_SPACING },
-  fact: { flexWrap: 'wrap', gap: VIEW_SPACING },
-  value: { marginLeft: 'auto' },
+  fact: { gap: VIEW_SPACING },
+  // On narrow phones the title wraps, and the values stay in one column.
+  title: { flex: 1, marginRight: 0 },
 })

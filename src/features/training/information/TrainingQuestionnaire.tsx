@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { CalendarEventTypes } from '#/model/enums'
 import { useTraining } from '../TrainingContext'
 import type { TrainingSession } from '../trainingRecords'
@@ -6,24 +5,24 @@ import { SessionQuestionnaire } from './SessionQuestionnaire'
 
 /** What players are asked about the training. */
 export const TrainingQuestionnaire = ({ training }: { training: TrainingSession }) => {
-  const store = useTraining(({ loadingMap, ...value }) => ({
+  const store = useTraining(({ loadingMap, errorMap, ...value }) => ({
     isCoach: value.isCoach,
     questionnaire: value.questionnaire,
     connectedEntityParticipation: value.connectedEntityParticipation,
     isLoading: Boolean(loadingMap.onGetQuestionnaire || loadingMap.onGetPlayerParticipation),
+    hasFailed: Boolean(errorMap.onGetQuestionnaire || errorMap.onGetPlayerParticipation),
     onGetQuestionnaire: value.onGetQuestionnaire,
     onGetPlayerParticipation: value.onGetPlayerParticipation,
   }))
   const { isCoach, onGetQuestionnaire, onGetPlayerParticipation } = store
-  useEffect(() => {
-    if (!training.questionnaireId) return
+  const load = () => {
     onGetQuestionnaire()
     if (!isCoach) onGetPlayerParticipation()
-  }, [training, isCoach, onGetQuestionnaire, onGetPlayerParticipation])
-
+  }
   const { id, teamId, genericEventId = null, accountSubscriptionId, theme, date } = training
   return (
     <SessionQuestionnaire
+      record={training}
       eventInfo={{
         eventId: id,
         questionnaireEventId: genericEventId,
@@ -37,6 +36,8 @@ export const TrainingQuestionnaire = ({ training }: { training: TrainingSession 
       questionnaire={store.questionnaire}
       connectedEntityParticipation={store.connectedEntityParticipation}
       isLoading={store.isLoading}
+      hasFailed={store.hasFailed}
+      onLoad={load}
     />
   )
 }

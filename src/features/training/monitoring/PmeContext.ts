@@ -1,4 +1,5 @@
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import type { QuestionnaireParticipation } from '#/api/services/questionnaires'
 import type { QuestionnairePhase } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
@@ -24,7 +25,7 @@ export type PmeActions = {
   /** Deletes the series from today on. */
   onDeleteFuturePme: (recurrentEventId: string) => void
   onGetQuestionnaire: () => QuestionaireAnswersModel | null
-  onGetPlayerParticipation: () => { pre: string[]; post: string[] } | null
+  onGetPlayerParticipation: () => QuestionnaireParticipation | null
 }
 
 export type PmeInputs = {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { CalendarEventTypes } from '#/model/enums'
 import { SessionQuestionnaire } from '../information/SessionQuestionnaire'
 import type { MonitoringEventRecord } from './monitoringRecords'
@@ -6,25 +5,25 @@ import { usePme } from './PmeContext'
 
 /** What the players are asked, and how many have answered. */
 export const PmeQuestionnaire = ({ pmeEvent }: { pmeEvent: MonitoringEventRecord }) => {
-  const store = usePme(({ loadingMap, ...value }) => ({
+  const store = usePme(({ loadingMap, errorMap, ...value }) => ({
     teamId: value.teamId,
     isCoach: value.isCoach,
     questionnaire: value.questionnaire,
     connectedEntityParticipation: value.connectedEntityParticipation,
     isLoading: Boolean(loadingMap.onGetQuestionnaire || loadingMap.onGetPlayerParticipation),
+    hasFailed: Boolean(errorMap.onGetQuestionnaire || errorMap.onGetPlayerParticipation),
     onGetQuestionnaire: value.onGetQuestionnaire,
     onGetPlayerParticipation: value.onGetPlayerParticipation,
   }))
   const { isCoach, onGetQuestionnaire, onGetPlayerParticipation } = store
-  useEffect(() => {
-    if (!pmeEvent.questionnaireId) return
+  const load = () => {
     onGetQuestionnaire()
     if (!isCoach) onGetPlayerParticipation()
-  }, [pmeEvent, isCoach, onGetQuestionnaire, onGetPlayerParticipation])
-
+  }
   const { id, eventId, accountSubscriptionId, title, date } = pmeEvent
   return (
     <SessionQuestionnaire
+      record={pmeEvent}
       eventInfo={{
         eventId: id,
         questionnaireEventId: eventId,
@@ -39,6 +38,8 @@ export const PmeQuestionnaire = ({ pmeEvent }: { pmeEvent: MonitoringEventRecord
       questionnaire={store.questionnaire}
       connectedEntityParticipation={store.connectedEntityParticipation}
       isLoading={store.isLoading}
+      hasFailed={store.hasFailed}
+      onLoad={load}
     />
   )
 }

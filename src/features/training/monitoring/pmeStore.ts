@@ -1,10 +1,11 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import { onGetQuestionnaireAnswers, onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
 import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/features/calendar/trainingAlerts'
 import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
+import { getAnsweredPhases } from '#/features/questionnaires/participation'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -27,11 +28,6 @@ export type PmeProps = PmeInputs &
   }
 
 const type = CalendarEventTypes.PlayerMonitoring
-
-const ignoreNotFound = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
 
 export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
   name: 'PmeContext',
@@ -117,6 +113,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
     },
 
     onGetQuestionnaire: {
+      isErrorManaged: true,
       getPromise: ({ s: { pmeEvent }, p: { dao, teamId, locale } }) =>
         pmeEvent?.questionnaireId
           ? onGetQuestionnaireAnswers(dao, type, teamId, pmeEvent.eventId, pmeEvent.questionnaireId, locale).catch(
@@ -127,6 +124,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
     },
 
     onGetPlayerParticipation: {
+      isErrorManaged: true,
       getPromise: async ({ s: { pmeEvent }, p: { dao, teamId } }) =>
         pmeEvent?.questionnaireId
           ? onGetQuestionnaireParticipation(dao, type, pmeEvent.eventId, teamId, pmeEvent.questionnaireId).catch(
@@ -134,7 +132,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
             )
           : null,
       effects: ({ res }) => ({
-        connectedEntityParticipation: res && { PRE: res.pre.length > 0, POST: res.post.length > 0 },
+        connectedEntityParticipation: getAnsweredPhases(res),
       }),
     },
   },

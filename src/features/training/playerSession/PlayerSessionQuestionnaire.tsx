@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { CalendarEventTypes } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { SessionQuestionnaire } from '../information/SessionQuestionnaire'
@@ -9,22 +8,20 @@ import { usePlayerSession } from './PlayerSessionContext'
 /** What the player is asked about his session. */
 export const PlayerSessionQuestionnaire = ({ training }: { training: TrainingSession }) => {
   const { connectedPlayerId } = useSdk()
-  const { isCoach, questionnaire, playerParticipation, isLoading, onGetQuestionnaire } = usePlayerSession(
-    ({ loadingMap, ...store }) => ({
+  const { isCoach, questionnaire, playerParticipation, isLoading, hasFailed, onGetQuestionnaire } = usePlayerSession(
+    ({ loadingMap, errorMap, ...store }) => ({
       isCoach: store.isCoach,
       questionnaire: store.questionnaire,
       playerParticipation: store.playerParticipation,
       isLoading: Boolean(loadingMap.onGetQuestionnaire),
+      hasFailed: Boolean(errorMap.onGetQuestionnaire),
       onGetQuestionnaire: store.onGetQuestionnaire,
     }),
   )
-  useEffect(() => {
-    if (training.questionnaireId) onGetQuestionnaire()
-  }, [training, onGetQuestionnaire])
-
   const { id, teamId, genericEventId = null, accountSubscriptionId, theme, date } = training
   return (
     <SessionQuestionnaire
+      record={training}
       eventInfo={{
         eventId: id,
         questionnaireEventId: genericEventId,
@@ -40,6 +37,8 @@ export const PlayerSessionQuestionnaire = ({ training }: { training: TrainingSes
       questionnaire={questionnaire}
       connectedEntityParticipation={playerParticipation}
       isLoading={isLoading}
+      hasFailed={hasFailed}
+      onLoad={onGetQuestionnaire}
     />
   )
 }

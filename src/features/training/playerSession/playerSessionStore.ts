@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import { onGetQuestionnaireAnswers } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
@@ -99,6 +99,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
     },
 
     onGetQuestionnaire: {
+      isErrorManaged: true,
       getPromise: async ({ s: { training }, p: { dao, teamId, locale } }) =>
         training?.questionnaireId
           ? onGetQuestionnaireAnswers(
@@ -108,10 +109,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
               training.genericEventId,
               training.questionnaireId,
               locale,
-            ).catch((error) => {
-              if (error instanceof NotFoundError) return null
-              throw error
-            })
+            ).catch(ignoreNotFound)
           : null,
       effects: ({ res }) => ({ questionnaire: res, ...readParticipation(res) }),
     },

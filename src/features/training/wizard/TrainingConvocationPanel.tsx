@@ -1,9 +1,9 @@
 import { ConvocationPlayers } from '#/features/convocations/ConvocationPlayers'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'
 import { Typography } from '#/ui/components/Typography'
 import { useTrainingWizard } from './TrainingWizardContext'
-import { useReportEdited } from './useReportEdited'
 
 export const TrainingConvocationPanel = ({ onRefresh }: { onRefresh: () => Promise<unknown> }) => {
   const { sportId } = useSdk()

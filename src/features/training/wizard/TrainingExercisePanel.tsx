@@ -1,8 +1,8 @@
 import { ExerciseList, type ExerciseListProps } from '#/features/exercises/ExerciseList'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { useSdk } from '#/session/SdkContext'
 import { readNumber } from '../sessionInputs'
 import { useTrainingWizard } from './TrainingWizardContext'
-import { useReportEdited } from './useReportEdited'
 
 export type TrainingExercisePanelProps = {
   onPressExercise: NonNullable<ExerciseListProps['onPressExercise']>

@@ -1,6 +1,6 @@
+import { useReportEdited } from '#/forms/useReportEdited'
 import { ConvocationStaff } from './ConvocationStaff'
 import { useTrainingWizard } from './TrainingWizardContext'
-import { useReportEdited } from './useReportEdited'
 
 export const TrainingStaffPanel = () => {
   const wizard = useTrainingWizard(({ informations, availableStaffs, isEdited, onUpdateStaffIds }) => ({

@@ -1,6 +1,6 @@
 import { confirmReload } from '#/forms/confirmReload'
+import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import { useSdk } from '#/session/SdkContext'
-import { EventWizardFrame } from '../EventWizardFrame'
 import type { SelectedExercise } from '../trainingRecords'
 import { computeWizardPanelsDefinition } from './computeWizardPanelsDefinition'
 import { useTrainingWizard } from './TrainingWizardContext'

@@ -1,7 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
 import { onGetStaffListForEvent } from '#/api/services/calendar'
-import { onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
 import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
 import { trainingDoesNotExistCatch, trainingInfrasConflictCatch } from '#/features/calendar/trainingAlerts'
@@ -10,6 +8,7 @@ import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/features/exerc
 import type { AccountValue } from '#/features/games/AccountContext'
 import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
 import type { PlayersValue, TeamSeasonPlayer } from '#/features/players/PlayersContext'
+import { hasParticipants } from '#/features/questionnaires/participation'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, type SportId, TrainingExerciseVisibility } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
@@ -349,17 +348,7 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
       getPromise: async ({ s: { rawTraining }, p }) => {
         const { genericEventId, teamId, questionnaireId } = rawTraining ?? {}
         const type = CalendarEventTypes.Training
-        const { pre, post } = await onGetQuestionnaireParticipation(
-          p.dao,
-          type,
-          genericEventId,
-          teamId,
-          questionnaireId,
-        ).catch((error) => {
-          if (error instanceof NotFoundError) return { pre: [], post: [] }
-          throw error
-        })
-        return pre.length > 0 || post.length > 0
+        return hasParticipants(p.dao, type, genericEventId, teamId, questionnaireId)
       },
       effects: ({ res }) => ({ hasQuestionnaireParticipation: res }),
     },

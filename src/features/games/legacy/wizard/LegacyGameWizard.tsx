@@ -1,6 +1,6 @@
 import { useContext } from 'react'
 import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
-import { EventWizardFrame } from '#/features/training/EventWizardFrame'
+import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import type { OnFormChange } from '#/forms/FormDescriptor'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { WizardContext } from '#/forms/WizardContext'

@@ -1,8 +1,8 @@
 import { ConvocationPlayers } from '#/features/convocations/ConvocationPlayers'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'
 import { Typography } from '#/ui/components/Typography'
-import { useReportEdited } from '../../wizard/useReportEdited'
 import type { PmeWizardDerivedState, PmeWizardState } from './pmeWizardStore'
 
 type Props = PmeWizardState &

@@ -1,6 +1,4 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
-import { onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
 import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/features/calendar/trainingAlerts'
@@ -9,6 +7,7 @@ import type { AccountValue } from '#/features/games/AccountContext'
 import { setEventDefaultDate } from '#/features/games/eventDates'
 import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
 import type { PlayersValue, TeamSeasonPlayer } from '#/features/players/PlayersContext'
+import { hasParticipants } from '#/features/questionnaires/participation'
 import { translate } from '#/i18n/toolkit'
 import { AclModule, CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -244,17 +243,7 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
       getErrorMessage: () => translate('questionnaire.e_participation'),
       getPromise: async ({ s: { rawPme }, p: { dao, teamId } }) => {
         const type = CalendarEventTypes.PlayerMonitoring
-        const { pre, post } = await onGetQuestionnaireParticipation(
-          dao,
-          type,
-          rawPme?.eventId,
-          teamId,
-          rawPme?.questionnaireId,
-        ).catch((error) => {
-          if (error instanceof NotFoundError) return { pre: [], post: [] }
-          throw error
-        })
-        return pre.length > 0 || post.length > 0
+        return hasParticipants(dao, type, rawPme?.eventId, teamId, rawPme?.questionnaireId)
       },
       effects: ({ res }) => ({ hasQuestionnaireParticipation: res }),
     },

@@ -1,6 +1,4 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
-import { onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
 import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/features/calendar/trainingAlerts'
@@ -8,6 +6,7 @@ import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
 import type { AccountValue } from '#/features/games/AccountContext'
 import { setEventDefaultDate } from '#/features/games/eventDates'
 import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import { hasParticipants } from '#/features/questionnaires/participation'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -251,17 +250,7 @@ export const configPlayerSessionWizard: StoreConfig<
       getPromise: async ({ s: { rawTraining }, p: { dao } }) => {
         const { genericEventId, teamId, questionnaireId } = rawTraining ?? {}
         const type = CalendarEventTypes.PlayerSession
-        const { pre, post } = await onGetQuestionnaireParticipation(
-          dao,
-          type,
-          genericEventId,
-          teamId,
-          questionnaireId,
-        ).catch((error) => {
-          if (error instanceof NotFoundError) return { pre: [], post: [] }
-          throw error
-        })
-        return pre.length > 0 || post.length > 0
+        return hasParticipants(dao, type, genericEventId, teamId, questionnaireId)
       },
       effects: ({ res }) => ({ hasQuestionnaireParticipation: res }),
     },

@@ -1,5 +1,5 @@
 import { useContext, useEffect } from 'react'
-import { FormEditedContext } from '#/forms/formData'
+import { FormEditedContext } from './formData'
 
 /** For what is entered outside a form: the wizard then asks before it is left. */
 export const useReportEdited = (isEdited: boolean) => {

@@ -1,10 +1,10 @@
-import { darken, getContrastRatio, lighten } from '#/ui/theme/colors'
-import type { Theme } from '#/ui/theme/generateTheme'
+import { darken, getContrastRatio, lighten } from './colors'
+import type { Theme } from './generateTheme'
 
 const readableContrast = 4.5
 const shades = [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.6]
 
-/** A sport's colours are made for icons: as a text, a yellow one would be lost on a light screen. */
+/** Many colours are made for icons and areas: as a text, a yellow one would be lost on a light screen. */
 export const getReadableColor = (color: string, { background, isDark, textColor }: Theme): string => {
   const change = isDark ? lighten : darken
   const isReadable = (shade: string) =>

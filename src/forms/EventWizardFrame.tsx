@@ -1,28 +1,37 @@
 import { StyleSheet, View } from 'react-native'
-import { Wizard } from '#/forms/Wizard'
-import type { WizardProps } from '#/forms/WizardContext'
 import { CenterView } from '#/navigation/views/CenterView'
 import { Spinner } from '#/ui/components/Spinner'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { Wizard } from './Wizard'
+import type { WizardProps } from './WizardContext'
 
 type Props = Pick<WizardProps, 'panels' | 'defaultActivePanelId'> & {
   isLoading: boolean
   isSaving: boolean
   /** Without what it needs, the wizard gives way to an error. */
   hasFailed: boolean
+  errorMessage?: string
   onRetry: () => void
   onLeave: () => void
   onDone: () => void
 }
 
 /** The wizard of an event, with what stands in its place while it loads or saves. */
-export const EventWizardFrame = ({ isLoading, isSaving, hasFailed, onRetry, onDone, ...wizardProps }: Props) => (
+export const EventWizardFrame = ({
+  isLoading,
+  isSaving,
+  hasFailed,
+  errorMessage,
+  onRetry,
+  onDone,
+  ...wizardProps
+}: Props) => (
   <ViewWrapper
     disabledPadding
     disabledSafeArea
     isLoading={isLoading}
     showError={hasFailed}
-    errorProps={{ onReload: onRetry, onExit: wizardProps.onLeave }}
+    errorProps={{ message: errorMessage, onReload: onRetry, onExit: wizardProps.onLeave }}
     isViewDisabled={isSaving}
   >
     {isSaving && (

@@ -1,0 +1,97 @@
+import { formatTimeInM, formatTimeInS } from '#/features/games/durations'
+import type { SelectedExercise } from '#/features/training/trainingRecords'
+import { translateExercise } from '#/i18n/toolkit'
+import { ExerciseDynamicParameterType, Units } from '#/model/enums'
+import type { ExerciseParameterEntry, ParameterDefinition } from './exerciseRecords'
+
+// Stored are seconds, grams, metres and watts.
+
+const { Duration, Weight, Distance, Power } = ExerciseDynamicParameterType
+
+type Value = number | null | undefined
+
+const isShownInThousands = ({ type, defaultDisplayUnit: unit }: ParameterDefinition) =>
+  (type === Weight || type === Distance) && (unit === Units.Kilogram || unit === Units.Kilometer)
+
+export const convertInputValueToParam = (value: Value, definition: ParameterDefinition): Value =>
+  typeof value === 'number' && isShownInThousands(definition) ? value * 1000 : value
+
+export const convertParamToInputValue = (value: Value, definition: ParameterDefinition): Value =>
+  typeof value === 'number' && isShownInThousands(definition) ? value / 1000 : value
+
+/** Cut after three decimals. */
+const writeThousands = (value: number) => String(Math.trunc(value) / 1000)
+
+const writers: Record<string, ((value: number) => string) | undefined> = {
+  [`${Duration} ${Units.Minute}`]: (value) => formatTimeInM(Math.ceil(value / 60)),
+  [`${Duration} ${Units.Second}`]: (value) => formatTimeInS(value),
+  [`${Weight} ${Units.Gram}`]: (value) => `${value}g`,
+  [`${Weight} ${Units.Kilogram}`]: (value) => `${writeThousands(value)}kg`,
+  [`${Distance} ${Units.Meter}`]: (value) => `${value}m`,
+  [`${Distance} ${Units.Kilometer}`]: (value) => `${writeThousands(value)}km`,
+}
+
+const isAbsent = (value: unknown) => value === null || value === undefined || value === ''
+
+/** The value with its unit. What trainings hold may be a text. */
+export const getLabelDynamicParam = (value: unknown, { type, defaultDisplayUnit: unit }: ParameterDefinition) => {
+  if (isAbsent(value)) return '-'
+  if (type === Power) return `${value}w`
+  return writers[`${type} ${unit}`]?.(Number(value)) ?? String(value)
+}
+
+/** Times show their units themselves. */
+export const getUnitLabelInput = (unit: string | null | undefined): string | null =>
+  !unit || unit === Units.Second || unit === Units.Minute ? null : translateExercise(`units.${unit}`)
+
+/** With its unit, as inputs and the exercise's screen name it. */
+export const getParameterLabel = ({ name, defaultDisplayUnit }: ParameterDefinition) => {
+  const unit = getUnitLabelInput(defaultDisplayUnit)
+  return unit ? `${name ?? ''} (${unit})` : (name ?? '')
+}
+
+/** A parameter as it is shown. */
+export type DynamicParamValue = {
+  id: string
+  label: string
+  value: string
+  isEmpty: boolean
+  /** The training holds it, but the exercise no longer does. */
+  isMissing: boolean
+  parameter: ExerciseParameterEntry
+}
+
+/** "exercise" shows its defaults, the others the training's values: of every parameter, or only where there is one. */
+type Mode = 'exercise' | 'all-values' | 'set-values'
+
+export const getDynamicParamsValues = (
+  parameters: ExerciseParameterEntry[] | null | undefined,
+  selected: SelectedExercise | null | undefined,
+  mode: Mode,
+): DynamicParamValue[] => {
+  if (!parameters) return []
+  const entries = selected?.parameters ?? []
+  const describe = (entry: ExerciseParameterEntry, value: unknown, isMissing: boolean): DynamicParamValue => ({
+    id: entry.parameter.id,
+    label: entry.parameter.name ?? '',
+    value: getLabelDynamicParam(value, entry.parameter),
+    isEmpty: isAbsent(value),
+    isMissing,
+    parameter: entry,
+  })
+  const ofExercise = parameters
+    .toSorted((one, other) => one.order - other.order)
+    .flatMap((entry) => {
+      const ofTraining = entries.find(({ parameter }) => parameter.id === entry.parameter.id)
+      if (mode === 'set-values' && !ofTraining) return []
+      return [describe(entry, mode === 'exercise' ? entry.defaultValue : ofTraining?.value, false)]
+    })
+  if (mode === 'exercise') return ofExercise
+  const missing = entries.filter(({ parameter }) => !parameters.some((entry) => entry.parameter.id === parameter.id))
+  return [
+    ...ofExercise,
+    ...missing.map(({ parameter, value }, index) =>
+      describe({ parameter, order: ofExercise.length + index }, value, true),
+    ),
+  ]
+}

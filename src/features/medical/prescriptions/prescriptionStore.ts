@@ -1,0 +1,60 @@
+import type { APIClient } from '#/api/APIClient'
+import { onDeletePrescription, onGetPrescription } from '#/api/services/medical'
+import { translate } from '#/i18n/toolkit'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import { noOp } from '#/session/PreferenceManager'
+import type { StoreConfig } from '#/store/useLocalStore'
+import { reportMissing } from '../reportMissing'
+import type { Prescription } from './prescriptionRecords'
+
+type State = {
+  prescription: Prescription | null
+  /** The screen closes and must not look for it again. */
+  isDeleted: boolean
+}
+
+type Props = Pick<NavigatorContextValue, 'reloadPrescriptions' | 'onSetReloadValue'> & {
+  dao: APIClient
+  accountSubscriptionId: string | null
+  userId: string
+  prescriptionId: string
+  onGoBack: () => void
+}
+
+/** Both reject on failure. */
+type Actions = { onGetUserPrescription: () => Prescription; onDeleteUserPrescription: () => void }
+
+export const playerPrescriptionConfig: StoreConfig<State, Props, Actions> = {
+  name: 'PlayerPrescription',
+  getInitialState: () => ({ prescription: null, isDeleted: false }),
+  initialActionsMarkedLoading: ['onGetUserPrescription'],
+  onPropsChange: {
+    getDeps: ({ userId, prescriptionId, reloadPrescriptions }) => [userId, prescriptionId, reloadPrescriptions],
+    onMount: true,
+    sideEffects: ({ s, a }) => !s.isDeleted && a.onGetUserPrescription().catch(noOp),
+  },
+  actions: {
+    onGetUserPrescription: {
+      isErrorManaged: true,
+      rejectPromiseOnError: true,
+      getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId, onGoBack } }) =>
+        onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId).catch(
+          reportMissing(translate('medical.prescription_not_found'), onGoBack),
+        ),
+      effects: ({ res }) => ({ prescription: res }),
+    },
+
+    onDeleteUserPrescription: {
+      rejectPromiseOnError: true,
+      getErrorMessage: () => translate('medical.e_delete_prescription'),
+      getSuccessMessage: () => translate('medical.s_delete_prescription'),
+      getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId } }) =>
+        onDeletePrescription(dao, accountSubscriptionId, prescriptionId),
+      effects: () => ({ isDeleted: true }),
+      sideEffects: ({ p }) => {
+        p.onGoBack()
+        p.onSetReloadValue('reloadPrescriptions')
+      },
+    },
+  },
+}

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+import { translateTreatmentPrefillOption } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import { TreatmentPrefillOption } from '#/model/enums'
+import { Button } from '#/ui/components/Button'
+import { ScrollView } from '#/ui/components/ScrollView'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
+
+/** Common schedules, so that they take one press. */
+export const PrefillOptionsSelector = ({ onSelect }: { onSelect: (option: TreatmentPrefillOption) => void }) => {
+  const { background } = useTheme()
+  return (
+    <ScrollView contentContainerStyle={styles.options}>
+      {Object.values(TreatmentPrefillOption).map((option) => (
+        <Button key={option} color={background.paper} onPress={() => onSelect(option)}>
+          {translateTreatmentPrefillOption(option)}
+        </Button>
+      ))}
+      <Button variant="ghost" onPress={() => onSelect(TreatmentPrefillOption.CUSTOM)}>
+        {translate('skip')}
+      </Button>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ options: { gap: VIEW_SPACING, padding: VIEW_SPACING } })

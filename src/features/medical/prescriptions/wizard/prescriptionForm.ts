@@ -1,0 +1,47 @@
+import type { PrescriptionInput } from '#/api/services/medical'
+import { MedicationVisibility } from '#/model/enums'
+import type { Prescription, PrescriptionItem } from '../prescriptionRecords'
+
+/** A prescription in its form. */
+export type PrescriptionForm = {
+  prescriptionDate: Date | null
+  visibleToPlayer: boolean
+  /** The player's user id. */
+  prescribedTo: string
+  items: PrescriptionItem[]
+  medicalComment: string | null
+  additionalComment: string | null
+  visibility: MedicationVisibility[]
+}
+
+export const getNewPrescription = (userId: string): PrescriptionForm => ({
+  prescriptionDate: new Date(),
+  visibleToPlayer: false,
+  prescribedTo: userId,
+  items: [],
+  medicalComment: '',
+  additionalComment: '',
+  visibility: [MedicationVisibility.Medical],
+})
+
+export const convertPrescriptionToEditable = (prescription: Prescription, userId: string): PrescriptionForm => ({
+  prescriptionDate: new Date(prescription.prescriptionDate || Date.now()),
+  visibleToPlayer: Boolean(prescription.visibleToPlayer),
+  prescribedTo: prescription.prescribedTo?.id ?? userId,
+  items: prescription.items ?? [],
+  medicalComment: prescription.medicalComment || '',
+  additionalComment: prescription.additionalComment || '',
+  visibility: prescription.visibility ?? [MedicationVisibility.Medical],
+})
+
+export const convertPrescriptionToInput = ({
+  prescriptionDate,
+  items,
+  ...form
+}: PrescriptionForm): PrescriptionInput => ({
+  ...form,
+  prescriptionDate: (prescriptionDate ?? new Date()).toISOString(),
+  items: items.map(({ treatment, medication }) => ({ treatment, ...(medication && { medicationId: medication.id }) })),
+  medicalComment: form.medicalComment || '',
+  additionalComment: form.additionalComment || '',
+})

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import type { RttCell } from '#/api/services/medical'
+import { RichText } from '#/features/notes/richText/RichText'
+import { onParseRichTextModel } from '#/features/notes/richText/richTextModel'
+import { translate } from '#/i18n/toolkit'
+import { Card } from '#/ui/components/Card'
+import { IconButton } from '#/ui/components/IconButton'
+import { Typography } from '#/ui/components/Typography'
+import { getContrastColor } from '#/ui/theme/colors'
+import { SB_ROW } from '#/ui/theme/layout'
+import { useTheme } from '#/ui/theme/useTheme'
+
+type Props = { name: string; cell?: RttCell; onEdit: () => void }
+
+/** What is planned in one category for the shown day. */
+export const RttCategory = ({ name, cell, onEdit }: Props) => {
+  const { background } = useTheme()
+  const color = cell?.backgroundColor || background.paper
+  return (
+    <View>
+      <View style={SB_ROW}>
+        <Typography bold isTruncated flex={1}>
+          {name}
+        </Typography>
+        <IconButton
+          variant="ghost"
+          isSmall
+          iconName="pencil"
+          accessibilityLabel={`${translate('edit')}: ${name}`}
+          onPress={onEdit}
+        />
+      </View>
+      <Card backgroundColor={color} style={styles.cell}>
+        {cell?.content ? (
+          <RichText value={onParseRichTextModel(cell.content)} defaultColor={getContrastColor(color)} />
+        ) : null}
+      </Card>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ cell: { minHeight: 48 } })

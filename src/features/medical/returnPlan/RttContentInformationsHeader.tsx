@@ -1,0 +1,25 @@
+import { translate } from '#/i18n/toolkit'
+import { useSdk } from '#/session/SdkContext'
+import { Skeleton } from '#/ui/components/Skeleton'
+import { Typography } from '#/ui/components/Typography'
+import { useMedical } from '../MedicalContext'
+import { useMedicalPlayer } from '../player/MedicalPlayerContext'
+import { TitledCard } from '../TitledCard'
+import { InjuryDetails } from './InjuryDetails'
+import { filterInjuriesForCurrSeason, getInjuriesOfDay } from './returnPlanRules'
+
+/** The player's injuries on the shown day. */
+export const RttContentInformationsHeader = ({ day, isLoading }: { day: string; isLoading: boolean }) => {
+  const { season } = useSdk()
+  const medicalDataMap = useMedical((medical) => medical.medicalDataMap)
+  const consultations = useMedicalPlayer((file) => file.allSeasonsInjuries)
+  const injuries = getInjuriesOfDay(filterInjuriesForCurrSeason(consultations, season), day, medicalDataMap)
+  return (
+    <TitledCard title={translate('informations')}>
+      <Typography bold>{translate('wounds')}</Typography>
+      {isLoading && <Skeleton height={40} />}
+      {!isLoading && injuries.map((injury) => <InjuryDetails key={injury.info.id} {...injury} />)}
+      {!isLoading && injuries.length === 0 && <Typography>{translate('none')}</Typography>}
+    </TitledCard>
+  )
+}

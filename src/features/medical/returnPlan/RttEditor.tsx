@@ -1,0 +1,85 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { RichTextEditorSlideBackgroundColors } from '#/features/notes/webview/RichTextEditorSlideBackgroundColors'
+import { RichTextWebView, type RichTextWebViewHandle } from '#/features/notes/webview/RichTextWebView'
+import { type SendMessageToWebView, WindowMessageTypes } from '#/features/notes/webview/webViewMessages'
+import { MinorAppFeature } from '#/model/enums'
+import { CenterView } from '#/navigation/views/CenterView'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
+import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { Spinner } from '#/ui/components/Spinner'
+import { useTheme } from '#/ui/theme/useTheme'
+import { RttEditorBar } from './RttEditorBar'
+import { configRttEditor, type RttEditorInputs } from './rttEditorStore'
+
+/** Writes what is planned for one day in one category. */
+export const RttEditor = (inputs: RttEditorInputs) => {
+  const { dao, accountSubscriptionId, locale, sportId, isQA } = useSdk()
+  const { isDark } = useTheme()
+  const editor = useRef<RichTextWebViewHandle>(null)
+  const { state, actions, loadingMap, errorMap } = useLocalStore(configRttEditor, {
+    ...inputs,
+    dao,
+    accountSubscriptionId,
+  })
+  const { copyContent, rawCell } = state
+  const theme = isDark ? 'dark' : 'light'
+  const send: SendMessageToWebView = (message) => editor.current?.onSendMessageToWebView(message) ?? false
+
+  if (loadingMap.onInit) {
+    return (
+      <CenterView>
+        <Spinner />
+      </CenterView>
+    )
+  }
+  if (errorMap.onInit) return <ErrorComponent isSmall onReload={() => actions.onInit()} />
+
+  const paste = () => {
+    send({ type: WindowMessageTypes.sendRichTextContent, data: copyContent?.content })
+    send({ type: WindowMessageTypes.sendRichTextBackgroundColor, data: copyContent?.backgroundColor ?? null })
+    actions.onPasteContent()
+  }
+  return (
+    <View style={styles.screen}>
+      <RttEditorBar
+        isDirty={state.isDirty}
+        isSaving={Boolean(loadingMap.onSave)}
+        onChooseColor={actions.onOpenHideSlideBgColors}
+        onCopy={actions.onCopyContent}
+        onPaste={copyContent?.content ? paste : undefined}
+        onSave={actions.onSave}
+      />
+      <FeatureUpdater featureId={MinorAppFeature.RichTextEditor}>
+        <RichTextWebView
+          ref={editor}
+          isToolbarBottom
+          isQA={isQA}
+          commonAppCtx={{ theme, baseGatewayUri: dao.baseUri, accountSubscriptionId, locale, sportId }}
+          isInitialize={state.isInitialize}
+          onSetInitialize={actions.onSetInitialize}
+          onInitContext={async () => ({
+            theme,
+            locale,
+            content: state.content,
+            backgroundColor: rawCell?.backgroundColor,
+            disabledCreateTags: true,
+          })}
+          onContentChange={actions.onContentChange}
+          backgroundColor={rawCell?.backgroundColor ?? undefined}
+        />
+      </FeatureUpdater>
+      <RichTextEditorSlideBackgroundColors
+        isOpen={state.showSlideBgColors}
+        backgroundColor={state.backgroundColor}
+        onClose={actions.onOpenHideSlideBgColors}
+        onChange={actions.onBackgroundColorChange}
+        onSendMessageToWebView={send}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,0 +1,112 @@
+import type { APIClient } from '#/api/APIClient'
+import { onGetRTTPlanning, onUpdatePlayerRttValue, type RttCell } from '#/api/services/medical'
+import { onEncodeRichText } from '#/features/notes/richText/richTextModel'
+import { translate } from '#/i18n/toolkit'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { LocalStorage } from '#/session/storage/LocalStorage'
+import type { StoreConfig } from '#/store/useLocalStore'
+import { withoutPlan } from './playerRttStore'
+
+export type RttEditorState = RttCell & {
+  /** The editor's page is loaded. */
+  isInitialize: boolean
+  isDirty: boolean
+  /** As it was loaded; null when nothing was planned. */
+  rawCell: RttCell | null
+  showSlideBgColors: boolean
+  /** A whole cell, kept on the device for any player, day and category. */
+  copyContent: RttCell | null
+}
+
+export type RttEditorInputs = { userId: string; categoryId: string; date: string }
+export type RttEditorProps = RttEditorInputs & { dao: APIClient; accountSubscriptionId: string | null }
+
+export type RttEditorActions = {
+  onInit: () => Pick<RttEditorState, 'rawCell' | 'copyContent'>
+  onSetInitialize: (isInitialize: boolean) => void
+  /** Gets the page's document as JSON text. */
+  onContentChange: (document: string) => void
+  onBackgroundColorChange: (color: string | null) => void
+  onOpenHideSlideBgColors: () => void
+  onCopyContent: () => void
+  onPasteContent: () => void
+  onSave: () => RttCell
+}
+
+const COPY_KEY = 'rttCopy'
+
+const getInitialState = (): RttEditorState => ({
+  content: null,
+  backgroundColor: null,
+  isInitialize: false,
+  isDirty: false,
+  rawCell: null,
+  showSlideBgColors: false,
+  copyContent: null,
+})
+
+export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEditorActions> = {
+  name: 'RttEditor',
+  getInitialState,
+  initialActionsMarkedLoading: ['onInit'],
+  onPropsChange: {
+    getDeps: ({ userId, date, categoryId }) => [userId, date, categoryId],
+    onMount: true,
+    sideEffects: ({ a }) => a.onInit(),
+  },
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      preEffects: getInitialState,
+      getPromise: async ({ p: { dao, accountSubscriptionId, userId, date, categoryId } }) => {
+        const [{ rttPlanning }, copyContent] = await Promise.all([
+          onGetRTTPlanning(dao, accountSubscriptionId, userId, date, date).catch(withoutPlan),
+          LocalStorage.getJSON<RttCell>(COPY_KEY),
+        ])
+        return { rawCell: rttPlanning[date]?.[categoryId] ?? null, copyContent }
+      },
+      effects: ({ res: { rawCell, copyContent } }) => ({
+        rawCell,
+        copyContent,
+        content: rawCell?.content ?? null,
+        backgroundColor: rawCell?.backgroundColor ?? null,
+      }),
+    },
+
+    onSetInitialize: ({ args: [isInitialize] }) => ({ isInitialize }),
+    onContentChange: ({ args: [document] }) => ({ content: onEncodeRichText(document), isDirty: true }),
+    onBackgroundColorChange: ({ args: [backgroundColor] }) => ({ backgroundColor, isDirty: true }),
+    onOpenHideSlideBgColors: ({ s }) => ({ showSlideBgColors: !s.showSlideBgColors }),
+
+    onCopyContent: {
+      effects: ({ s: { content, backgroundColor } }) => ({ copyContent: { content, backgroundColor } }),
+      sideEffects: ({ s }) => LocalStorage.setJSON(COPY_KEY, s.copyContent),
+    },
+    onPasteContent: ({ s: { copyContent } }) =>
+      copyContent && {
+        content: copyContent.content,
+        backgroundColor: copyContent.backgroundColor ?? null,
+        isDirty: true,
+      },
+
+    onSave: {
+      getErrorMessage: () => translate('medical.e_save_rtt_comment'),
+      // What is written while it saves is unsaved again.
+      preEffects: () => ({ isDirty: false }),
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, userId, date, categoryId } }) => {
+        const cell = { content: s.content, backgroundColor: s.backgroundColor }
+        await onUpdatePlayerRttValue(dao, accountSubscriptionId, userId, date, categoryId, cell)
+        return cell
+      },
+      errorEffects: () => ({ isDirty: true }),
+      sideEffects: ({ p: { userId, date, categoryId }, res: { content, backgroundColor } }) =>
+        PubSub.notify(PubSubMessageType.RttEditor, {
+          userId,
+          date,
+          categoryId,
+          content: content || null,
+          backgroundColor: backgroundColor ?? null,
+        }),
+    },
+  },
+}

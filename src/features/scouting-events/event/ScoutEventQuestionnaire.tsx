@@ -1,0 +1,56 @@
+import { getScoutEventInfoWithParent } from '#/features/scouting/assignments/convertScoutEventToEventInfo'
+import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
+import { EventQuestionnaire } from '#/features/scouting/games/EventQuestionnaire'
+import { translate } from '#/i18n/toolkit'
+import { Navigation } from '#/navigation/Navigation'
+import { noOp } from '#/session/PreferenceManager'
+import { useSdk } from '#/session/SdkContext'
+import { Card } from '#/ui/components/Card'
+import { Heading } from '#/ui/components/Heading'
+import { Typography } from '#/ui/components/Typography'
+
+/** The report. Whoever leads the scouts reads it, the event's scouts write it, and others see its name. */
+export const ScoutEventQuestionnaire = ({ scoutEvent }: { scoutEvent: ScoutEvent }) => {
+  const { connectedUserId, permissions } = useSdk()
+  const { scouts, questionnaire } = scoutEvent
+  const isScout = scouts.some(({ id }) => id === connectedUserId)
+  const { account_admin_scouting, account_scouting, account_head_scouting } = permissions ?? {}
+  const isManager = isScout || account_admin_scouting || account_scouting || account_head_scouting
+  if (!isManager) {
+    return questionnaire?.label ? (
+      <Card>
+        <Heading>{translate('questionnaire.label')}</Heading>
+        <Typography>{questionnaire.label}</Typography>
+      </Card>
+    ) : null
+  }
+  if (!questionnaire?.id) return null
+  const eventInfo = getScoutEventInfoWithParent(scoutEvent)
+  return (
+    <EventQuestionnaire
+      isAdmin
+      disabledAnswering={!isScout}
+      eventInfo={eventInfo}
+      questionnaireId={questionnaire.id}
+      questionnaireLabel={questionnaire.label}
+      onNavigateToQuestionnaireAnswers={(phase, rawQuestionnaire, isAdmin, disabledAnswering) =>
+        Navigation.onNavigate('QuestionnaireAnswers', {
+          phase,
+          isAdmin,
+          eventInfo,
+          rawQuestionnaire,
+          disabledAnswering,
+        })
+      }
+      onNavigateToQuestionnairePlayerAnswersGrid={(phase, rawQuestionnaire) =>
+        Navigation.onNavigate('QuestionnairePlayerAnswersGrid', {
+          phase,
+          eventInfo,
+          questionnaireId: questionnaire.id,
+          rawQuestionnaire,
+        })
+      }
+      onNavigateToQuestionnaireAnswering={noOp}
+    />
+  )
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { GameUserInfo } from '#/features/games/gameRecords'
+import { onNavigateToScoutingFixtureAction } from '#/features/scouting/onNavigateToScoutingFixtureAction'
+import { ScoutingPlayerCard } from '#/features/scouting/players/card/ScoutingPlayerCard'
+import { ScoutingPlayerListRepresentation } from '#/features/scouting/ScoutingPlayerListRepresentation'
+import { translatePlayer } from '#/i18n/labels'
+import { translateScouting } from '#/i18n/toolkit'
+import { Navigation } from '#/navigation/Navigation'
+import { userPreferences } from '#/session/PreferenceManager'
+import { useSdk } from '#/session/SdkContext'
+import { EmptyComponent } from '#/ui/components/EmptyComponent'
+import { Typography } from '#/ui/components/Typography'
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { VirtualList } from '#/ui/components/VirtualList'
+import { FLEX1, SB_ROW } from '#/ui/theme/layout'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { useScoutingEvent } from './ScoutingEventContext'
+import { ScoutingUserLightWithStatus, USER_STATUS_SPACING } from './ScoutingUserLightWithStatus'
+
+const DENSE_PREFERENCE = 'mobile.app.scouting.event.players.display_dense'
+
+const openPlayer = (userId: string, label: string, initialRouteName?: string) =>
+  Navigation.onNavigate('ScoutingPlayer', { userId, label, initialRouteName })
+
+const noPlayers: GameUserInfo[] = []
+
+/** The players whom the scout shall watch. */
+export const ScoutingEventPlayersRoot = () => {
+  const { locale } = useSdk()
+  const players = useScoutingEvent((store) => store.scoutEvent?.observedPlayers) ?? noPlayers
+  const [isDense, setIsDense] = useState(() => userPreferences.get<boolean>(DENSE_PREFERENCE) ?? false)
+  const changeDense = (value: boolean) => {
+    setIsDense(value)
+    userPreferences.set(DENSE_PREFERENCE, value)
+  }
+  const sorted = [...players].sort((one, other) => translatePlayer(one).localeCompare(translatePlayer(other), locale))
+  return (
+    <ViewWrapper
+      disabledPadding
+      isEmpty={players.length === 0}
+      emptyProps={{ title: translateScouting('assignation.empty_players_list') }}
+    >
+      <View style={[SB_ROW, styles.header]}>
+        <Typography bold numberOfLines={1} style={FLEX1}>
+          {translateScouting('count_selected_players', { count: players.length })}
+        </Typography>
+        <ScoutingPlayerListRepresentation isDisplayDense={isDense} onChangeDisplayDense={changeDense} />
+      </View>
+      <VirtualList
+        data={sorted}
+        extraData={isDense}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) =>
+          isDense ? (
+            <ScoutingUserLightWithStatus
+              paperBackground
+              user={item}
+              style={USER_STATUS_SPACING}
+              onPressUser={openPlayer}
+            />
+          ) : (
+            <ScoutingPlayerCard
+              player={{ korvelUserId: item.id, firstName: item.firstName, lastName: item.lastName }}
+              displayOptions={{ isSmall: true }}
+              onPressPlayer={openPlayer}
+              onPressFixtureAction={onNavigateToScoutingFixtureAction}
+            />
+          )
+        }
+        ListEmptyComponent={<EmptyComponent />}
+      />
+    </ViewWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: VIEW_SPACING },
+  list: { padding: VIEW_SPACING },
+})

@@ -1,0 +1,93 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ActivityCenterRootBase } from '#/features/activity/ActivityCenterRootBase'
+import { LockerModeCard } from '#/features/calendar/LockerModeCard'
+import { PerfbiDashboardEventListRoot } from '#/features/dashboards/list/PerfbiDashboardEventListRoot'
+import { PerfbiSnapshotsTab } from '#/features/dashboards/snapshots/PerfbiSnapshotsTab'
+import { ScoutingNotesBase } from '#/features/notes/list/ScoutingNotesBase'
+import { DashboardSnapshotEntityType, EntityType, NoteEntityType, PerfDashboardContext } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import { NavigationTabs } from '#/navigation/views/NavigationTabs'
+import { useSdk } from '#/session/SdkContext'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { useScoutingEvent } from './ScoutingEventContext'
+import { ScoutingEventInformationsRoot } from './ScoutingEventInformationsRoot'
+import { ScoutingEventPlayersRoot } from './ScoutingEventPlayersRoot'
+import {
+  getScoutingEventTabTitle,
+  type ScoutingEventTab,
+  scoutingEventTabs,
+  useAvailableScoutingEventTabs,
+} from './scoutingEventTabs'
+
+const Activity = () => {
+  const id = useScoutingEvent((store) => store.eventId)
+  return <ActivityCenterRootBase parameters={{ id, type: EntityType.ScoutingEvent }} />
+}
+
+const Notes = () => {
+  const event = useScoutingEvent((store) => store.scoutEvent?.event)
+  return <ScoutingNotesBase link={event && { id: event.id, label: event.title, type: NoteEntityType.ScoutingEvent }} />
+}
+
+const Dashboards = () => {
+  const event = useScoutingEvent((store) => store.scoutEvent?.event)
+  const context = PerfDashboardContext.ScoutingPlayer
+  return (
+    <PerfbiDashboardEventListRoot
+      context={context}
+      onPressDashboard={(dashboardId, label) =>
+        Navigation.onNavigate('PerfbiDashboard', {
+          dashboardId,
+          label,
+          sessionId: event?.id,
+          date: event?.startDate,
+          context,
+        })
+      }
+    />
+  )
+}
+
+const Snapshots = () => {
+  const { id, label } = useScoutingEvent(({ eventId, scoutEvent }) => ({
+    id: eventId,
+    label: scoutEvent?.event.title ?? undefined,
+  }))
+  return <PerfbiSnapshotsTab entity={{ id, label, type: DashboardSnapshotEntityType.ScoutingEvent }} />
+}
+
+const tabScreens: Record<ScoutingEventTab, ComponentType<never>> = {
+  Informations: ScoutingEventInformationsRoot,
+  Players: ScoutingEventPlayersRoot,
+  Perfbi: Dashboards,
+  Snapshots,
+  Activity,
+  Notes,
+}
+
+export const ScoutingEventRootTabs = () => {
+  const { lockerModeEnabled } = useSdk()
+  const availableTabs = useAvailableScoutingEventTabs()
+  if (lockerModeEnabled) {
+    return (
+      <View style={styles.locked}>
+        <LockerModeCard forceEnabled />
+      </View>
+    )
+  }
+  return (
+    <NavigationTabs
+      disabledHideAction
+      userPreferenceKey="mobile.app.tabs.scouting.event"
+      tabs={scoutingEventTabs.map((name) => ({
+        name,
+        title: getScoutingEventTabTitle(name),
+        component: tabScreens[name],
+        hide: !availableTabs[name],
+      }))}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ locked: { padding: VIEW_SPACING } })

@@ -1,0 +1,223 @@
+import type { APIClient } from '#/api/APIClient'
+import { NotFoundError } from '#/api/errors'
+import { onGetGameWithGenericId, onSearchAccountGames } from '#/api/services/games'
+import {
+  onDeleteScoutingEvent,
+  onGetCalendarFixtureDetails,
+  onGetScoutingEvent,
+  onPatchScoutingEventStatus,
+} from '#/api/services/scouting'
+import { pubSubNotifyAssignationStatus } from '#/features/calendar/assignationMessages'
+import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
+import type { PerfbiSnapshotValue } from '#/features/dashboards/PerfbiSnapshotContext'
+import { changeStatus } from '#/features/games/changeAssignmentStatus'
+import type { GameV2 } from '#/features/games/gameRecords'
+import { allSnapshots } from '#/features/games/gameSnapshots'
+import { scoutEventDoesNotExistCatch } from '#/features/scouting/assignments/scoutEventDoesNotExistCatch'
+import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
+import type { PlayerStatusesValue } from '#/features/scouting/players/ScoutingPlayerStatusesContext'
+import type { ScoutingUserDataValue } from '#/features/scouting/players/ScoutingUserDataManagerContext'
+import type { ScoutingValue } from '#/features/scouting/ScoutingContext'
+import { translate } from '#/i18n/toolkit'
+import { DashboardSnapshotEntityType } from '#/model/enums'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import { noOp } from '#/session/PreferenceManager'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import type { EventFixture, LinkedGame, ScoutingEventActions, ScoutingEventState } from './ScoutingEventContext'
+import { findFixtureId, getFixtureGameSearch, getSnapshotScoutEventKey } from './scoutingEventRules'
+
+export type ScoutingEventProps = {
+  eventId: string
+  onGoBack: () => void
+  dao: APIClient
+  accountSubscriptionId: string | null
+  /** The account sees the official games. */
+  canSeeGame: boolean
+  /** The sender and listener of messages about assignments. */
+  pubSubId: string
+  hasSnapshots: boolean
+} & Pick<ScoutingValue, 'onLazyGetUserCalendarPermissions'> &
+  Pick<PlayerStatusesValue, 'onLazyGetScoutingPlayerStatuses'> &
+  Pick<ScoutingUserDataValue, 'onGetUsersStatuses' | 'onLazyGetEntitiesAdditionalsData'> &
+  Pick<
+    NavigatorContextValue,
+    | 'scoutingEventNavigator'
+    | 'reloadSnapshotsView'
+    | 'onSetScoutingEventViewState'
+    | 'onSetReloadQuestionnaireState'
+    | 'onSetReloadScoutedPlayers'
+  > &
+  Pick<UserCalendarValue, 'onRemoveEventWithEventId'> &
+  Pick<PerfbiSnapshotValue, 'onGetPerfbiSnapshots' | 'onRemoveSnapshotMapItem'>
+
+const SNAPSHOTS_SCOUT_EVENT_COUNT = 10
+const nothingHandedOver = { reload: false, data: null }
+
+const getInitialState = (): ScoutingEventState => ({ scoutEvent: null, rawGame: null, fixture: null, game: null })
+
+const loading = { isErrorManaged: true, rejectPromiseOnError: true }
+
+const isMissing = (error: unknown) => {
+  if (error instanceof NotFoundError) return null
+  throw error
+}
+
+const sortPlayers = (scoutEvent: ScoutEvent): ScoutEvent => ({
+  ...scoutEvent,
+  observedPlayers: [...scoutEvent.observedPlayers].sort((one, other) =>
+    one.lastName && other.lastName ? one.lastName.localeCompare(other.lastName) : 0,
+  ),
+})
+
+/** The store of an open scouting event. */
+export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProps, ScoutingEventActions> = {
+  name: 'ScoutingEventCtx',
+  getInitialState,
+  initialActionsMarkedLoading: ['onInit'],
+  onPropsChange: [
+    {
+      getDeps: ({ eventId }) => [eventId],
+      onMount: true,
+      sideEffects: ({ p, a }) => {
+        p.onRemoveSnapshotMapItem(getSnapshotScoutEventKey(p.eventId))
+        a.onInit()
+      },
+    },
+    {
+      getDeps: ({ scoutingEventNavigator }) => [scoutingEventNavigator],
+      sideEffects: ({ p, a }) => {
+        if (!p.scoutingEventNavigator.reload && !p.scoutingEventNavigator.data) return
+        p.onRemoveSnapshotMapItem(getSnapshotScoutEventKey(p.eventId))
+        a.onInit()
+      },
+    },
+    {
+      getDeps: ({ reloadSnapshotsView }) => [reloadSnapshotsView],
+      sideEffects: ({ s, a }) => s.scoutEvent && a.onLazyGetScoutEventSnapshots(true),
+    },
+  ],
+  onUnmount: ({ p }) => p.onRemoveSnapshotMapItem(getSnapshotScoutEventKey(p.eventId)),
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      preEffects: getInitialState,
+      getPromise: async ({ p, a }) => {
+        await a.onGetScoutingEvent()
+        await p.onLazyGetUserCalendarPermissions()
+        await a.onLazyGetScoutEventSnapshots()
+      },
+      sideEffects: ({ a }) => a.onGetFixtureDetails(),
+    },
+
+    onRefresh: {
+      isErrorManaged: true,
+      getPromise: async ({ p, a }) => {
+        await a.onGetScoutingEvent(true)
+        await p.onLazyGetUserCalendarPermissions(true)
+        await a.onLazyGetScoutEventSnapshots(true)
+      },
+      sideEffects: ({ p, a }) => {
+        a.onGetFixtureDetails()
+        p.onSetReloadQuestionnaireState(new Date().toISOString())
+      },
+    },
+
+    onGetScoutingEvent: {
+      ...loading,
+      getPromise: async ({ p, args: [force] }) => {
+        const handedOver = p.scoutingEventNavigator.data as ScoutEvent | null | undefined
+        if (!force && handedOver?.event.id === p.eventId) return handedOver
+        return onGetScoutingEvent<ScoutEvent>(p.dao, p.accountSubscriptionId, p.eventId).catch((error) =>
+          scoutEventDoesNotExistCatch(error, p.onGoBack),
+        )
+      },
+      effects: ({ res }) => ({ scoutEvent: sortPlayers(res) }),
+      sideEffects: ({ p, a, res, args: [force] }) => {
+        if (res.event.parent?.id) a.onGetGame()
+        p.onSetScoutingEventViewState(nothingHandedOver)
+        const userIds = res.observedPlayers.map(({ id }) => id)
+        if (userIds.length === 0) return
+        p.onLazyGetScoutingPlayerStatuses(force).catch(noOp)
+        p.onGetUsersStatuses(userIds).catch(noOp)
+        p.onLazyGetEntitiesAdditionalsData(userIds, [], force).catch(noOp)
+      },
+    },
+
+    onGetGame: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p }) => {
+        const parentId = s.scoutEvent?.event.parent?.id
+        return parentId
+          ? onGetGameWithGenericId<GameV2>(p.dao, p.accountSubscriptionId, parentId).catch(isMissing)
+          : null
+      },
+      effects: ({ res }) => ({ rawGame: res }),
+    },
+
+    onLazyGetScoutEventSnapshots: {
+      isErrorManaged: true,
+      getPromise: async ({ s: { scoutEvent }, p, args: [force] }) => {
+        if (!scoutEvent || (p.hasSnapshots && !force)) return
+        const { id } = scoutEvent.event
+        const entity = { id, type: DashboardSnapshotEntityType.ScoutingEvent }
+        await p.onGetPerfbiSnapshots(getSnapshotScoutEventKey(id), 0, allSnapshots, entity, SNAPSHOTS_SCOUT_EVENT_COUNT)
+      },
+    },
+
+    onPatchAssignmentStatus: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (key) => key,
+      getErrorMessage: () => translate('game.assignments.e_patch_status'),
+      getPromise: ({ p, args: [key, value] }) =>
+        onPatchScoutingEventStatus(p.dao, p.accountSubscriptionId, p.eventId, { [key]: { value } }),
+      sideEffects: ({ p, a, args: [key, value] }) => {
+        a.onLocallyPatchAssignmentStatus(key, value)
+        pubSubNotifyAssignationStatus(p.eventId, key, value, p.pubSubId)
+      },
+    },
+
+    onLocallyPatchAssignmentStatus: ({ s: { scoutEvent }, args: [key, value] }) =>
+      scoutEvent && { scoutEvent: changeStatus(scoutEvent, key, value) },
+
+    onGetFixtureDetails: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p }) => {
+        const fixtureId = findFixtureId(s.scoutEvent)
+        return fixtureId && p.canSeeGame ? onGetCalendarFixtureDetails<EventFixture>(p.dao, fixtureId) : null
+      },
+      effects: ({ res }) => ({ fixture: res }),
+      sideEffects: ({ a }) => a.onSearchGame(),
+    },
+
+    onSearchGame: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p }) => {
+        const fixture = s.fixture?.fixture
+        if (!fixture) return null
+        const answer = await onSearchAccountGames<LinkedGame>(
+          p.dao,
+          p.accountSubscriptionId,
+          getFixtureGameSearch(fixture),
+        ).catch(isMissing)
+        const [game] = answer?.games ?? []
+        return game?.officialLinks?.some(({ id }) => id === fixture.id) ? game : null
+      },
+      effects: ({ res }) => ({ game: res }),
+    },
+
+    onDeleteEvent: {
+      getSuccessMessage: () => translate('event.s_delete', { count: 1 }),
+      getErrorMessage: () => translate('event.e_delete', { count: 1 }),
+      getPromise: ({ p }) =>
+        // The calendar follows even when the user has left the screen meanwhile.
+        onDeleteScoutingEvent(p.dao, p.accountSubscriptionId, p.eventId).then(() =>
+          p.onRemoveEventWithEventId(p.eventId),
+        ),
+      sideEffects: ({ p }) => {
+        p.onSetScoutingEventViewState(nothingHandedOver)
+        p.onSetReloadScoutedPlayers(new Date().toISOString())
+        p.onGoBack()
+      },
+    },
+  },
+}

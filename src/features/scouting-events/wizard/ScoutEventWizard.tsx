@@ -1,0 +1,53 @@
+import { ScoutEventInformation } from '#/features/games/information/assignment/ScoutEventInformation'
+import { useScoutEventWizard } from '#/features/scouting/assignments/ScoutEventWizardContext'
+import { EventWizardFrame } from '#/forms/EventWizardFrame'
+import type { WizardPanel } from '#/forms/WizardContext'
+import { translateScouting } from '#/i18n/toolkit'
+import type { RouteParams } from '#/navigation/routes'
+import { ScoutEventPlayersPanel } from './ScoutEventPlayersPanel'
+
+type Props = {
+  onNavigateSearchPlayer: () => void
+  onNavigateToQuestionnaireAnswers: (params: RouteParams['QuestionnaireAnswers']) => void
+}
+
+const panel = { hasPaperBackground: true, allowDoneHeader: true }
+
+const computeWizardPanelsDefinition = (props: Props): WizardPanel[] => [
+  {
+    ...panel,
+    id: 'informations',
+    title: translateScouting('informations'),
+    children: <ScoutEventInformation onNavigateToQuestionnaireAnswers={props.onNavigateToQuestionnaireAnswers} />,
+  },
+  {
+    ...panel,
+    id: 'players',
+    title: translateScouting('players'),
+    children: <ScoutEventPlayersPanel onNavigateSearchPlayer={props.onNavigateSearchPlayer} />,
+  },
+]
+
+export const ScoutEventWizard = (props: Props) => {
+  const { isInitializing, isSaving, hasFailed, onInit, onDone, onLeave } = useScoutEventWizard(
+    ({ loadingMap, errorMap, ...wizard }) => ({
+      isInitializing: Boolean(loadingMap.onInit),
+      isSaving: Boolean(loadingMap.onDone),
+      hasFailed: Boolean(errorMap.onInit),
+      onInit: wizard.onInit,
+      onDone: wizard.onDone,
+      onLeave: wizard.onLeave,
+    }),
+  )
+  return (
+    <EventWizardFrame
+      isLoading={isInitializing}
+      isSaving={isSaving}
+      hasFailed={hasFailed}
+      onRetry={onInit}
+      onLeave={onLeave}
+      onDone={onDone}
+      panels={computeWizardPanelsDefinition(props)}
+    />
+  )
+}
