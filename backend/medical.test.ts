@@ -58,3 +58,42 @@ test("a player's health is known to his medical staff alone, and medical comment
   expect((await physio('PUT', `${consultations}/consultation-1`, changed)).status).toBe(200)
   expect(await read(doctor)).toMatchObject({ comment: 'Runs again', medicalComment })
 })
+
+test('prescriptions are read by those they are meant for and changed by their author alone', async () => {
+  const signIn = openClub()
+  const [doctor, physio, player, scout] = await Promise.all(['doctor', 'coach', 'player', 'scout'].map(signIn))
+  const account = `/medical/account-subscriptions/${footballAccount}`
+  const treatment = {
+    dosage: { strength: 400, unit: 'milligram' },
+    schedule: { type: 'interval', doses: [{ dose: 2, hours: 6 }], startDate: '2026-03-01T00:00:00.000Z' },
+    medicalComment: 'Stomach ulcer in 2024',
+  }
+  const input = {
+    prescriptionDate: '2026-03-01T08:30:00.000Z',
+    prescribedTo: 'u-203',
+    visibility: ['medical'],
+    medicalComment: 'Check the liver values',
+    items: [{ treatment, medicationId: 'medication-2' }],
+  }
+  for (const other of [physio, player, scout]) {
+    expect((await other('POST', `${account}/treatment`, input)).status).toBe(403)
+  }
+  const { id } = await (await doctor('POST', `${account}/treatment`, input)).json()
+  const path = `${account}/treatment/${id}`
+  expect(await (await doctor('GET', path)).json()).toMatchObject({
+    prescriptionDate: input.prescriptionDate,
+    prescribedTo: { id: 'u-203' },
+    items: [{ treatment, medication: { name: 'Ibuprofen' } }],
+  })
+  for (const other of [physio, player, scout]) expect((await other('GET', path)).status).toBe(403)
+
+  const shared = { ...input, prescribedTo: 'u-222', visibility: ['medical', 'paramedical'] }
+  expect((await doctor('PUT', path, shared)).status).toBe(200)
+  const seen = await (await physio('GET', path)).json()
+  expect(seen).toMatchObject({ prescribedTo: { id: 'u-203' }, items: [{ treatment: { dosage: treatment.dosage } }] })
+  expect(JSON.stringify(seen)).not.toContain('medicalComment')
+  expect((await physio('PUT', path, shared)).status).toBe(403)
+  expect((await physio('DELETE', path)).status).toBe(403)
+  expect((await doctor('DELETE', path)).status).toBe(204)
+  expect((await doctor('GET', path)).status).toBe(404)
+})

@@ -136,7 +136,8 @@ export const medicalRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .put(`${allergiesOfUser}/:allergy`, async (c) => {
       const former = findAllergy(c)
       const input = await readBody<AllergyInput>(c, ['name', 'type', 'severity'])
-      known.put({ ...former, ...input, medicalComment: keepComment(c, input, former) })
+      const { id, userId } = former
+      known.put({ ...former, ...input, id, userId, medicalComment: keepComment(c, input, former) })
       return c.body(null, 204)
     })
     .delete(`${allergiesOfUser}/:allergy`, (c) => {

@@ -200,7 +200,7 @@ export const playerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .put(`${playersOfSport}/:player`, async (c) => {
       const input = await readBody<PlayerInput>(c, ['user'])
       const player = squad.get(c.req.param('player'))
-      if (!player) return c.notFound()
+      if (!player || !members.maySee(c.var.userId, player.userId)) return c.notFound()
       checkInput(input, player.playerId)
       return c.json(save(input, player))
     })
@@ -208,6 +208,7 @@ export const playerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .get('/admin/account-subscriptions/:account/playermodules', (c) => c.json(availableModules))
     .get('/admin/account-subscriptions/:account/users/:user/modules', (c) => {
       const userId = c.req.param('user')
+      if (!members.maySee(c.var.userId, userId)) return c.notFound()
       const player = squad.all().find((candidate) => candidate.userId === userId)
       const granted = availableModules.slice(0, 2)
       const teamAcls = (player?.teams ?? []).map(({ teamId }) => ({ teamId, modules: granted }))
@@ -215,7 +216,9 @@ export const playerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     })
     .put('/admin/account-subscriptions/:account/users/:user/modules', async (c) => {
       const { teamAcls } = await readBody<Modules>(c, ['teamAcls'])
-      modules.put({ id: c.req.param('user'), teamAcls })
+      const userId = c.req.param('user')
+      if (!members.maySee(c.var.userId, userId)) return c.notFound()
+      modules.put({ id: userId, teamAcls })
       return c.json({ teamAcls })
     })
 

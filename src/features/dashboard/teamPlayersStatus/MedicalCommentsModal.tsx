@@ -116,6 +116,7 @@ const Comment = ({ comment, ...deletions }: Deletions & { comment: UserComment }
           isSmall
           variant="ghost"
           iconName="delete-outline"
+          accessibilityLabel={translate('delete')}
           color={failedColor}
           loading={Boolean(deletions.loadingDeleteMap[id])}
           onPress={() => askToDelete(() => deletions.onDeleteComment(id))}

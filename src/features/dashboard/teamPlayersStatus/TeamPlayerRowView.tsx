@@ -10,8 +10,10 @@ import { Skeleton } from '#/ui/components/Skeleton'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
 import { PlaytimeView } from './PlaytimeView'
 import { DashboardFormType, hasToBeChecked } from './playerStatusCards'
 import type { OnPressPlayer } from './TeamPlayersStatusView'
@@ -31,6 +33,7 @@ type Props = {
 
 export const TeamPlayerRowView = ({ player, cardId, teamId, playtime, onShowComments, ...props }: Props) => {
   const { playerId, status } = player
+  const theme = useTheme()
   const colorToCheck = useFormTypes(({ formTypesMap }) => formTypesMap[PlayerStatus.ToCheck]?.color)
   const isToCheck = status === PlayerStatus.ToCheck
   const name = translatePlayer(player)
@@ -43,7 +46,10 @@ export const TeamPlayerRowView = ({ player, cardId, teamId, playtime, onShowComm
       >
         <UserAvatar name={player.lastName} playerId={playerId} teamId={teamId} hideAvatar={!player.hasProfilePicture} />
         <View style={styles.texts}>
-          <Typography bold={isToCheck} color={isToCheck ? colorToCheck : undefined}>
+          <Typography
+            bold={isToCheck}
+            color={isToCheck && colorToCheck ? getReadableColor(colorToCheck, theme) : undefined}
+          >
             {name}
             <PlaytimeView playtime={playtime} />
           </Typography>

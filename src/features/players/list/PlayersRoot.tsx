@@ -1,8 +1,10 @@
+import { View } from 'react-native'
 import { AppFeature } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { SafeArea } from '#/ui/components/SafeArea'
+import { FLEX1 } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
 import { PlayerList } from './PlayerList'
 
@@ -18,12 +20,14 @@ export const PlayersRoot = ({ type, tabBarHeight = 0 }: Props) => {
     <ScreenWrapper haveNavigationBottom={isTab} havePaperBottom={!isTab}>
       <FeatureUpdater featureId={AppFeature.Effectif} safeAreaProps={{ safeAreaTop: isTab }}>
         <SafeArea safeAreaTop={isTab} style={isTab && { backgroundColor: background.navigation }}>
-          <PlayerList
-            onPressPlayer={(playerId, label) => Navigation.onNavigate('PlayerDetails', { playerId, label })}
-            onNavigateAddOfficial={() => Navigation.onNavigate('PlayerAddOfficial')}
-            onNavigateAddPlayer={() => Navigation.onNavigate('PlayerWizard')}
-            speedDialPosition={{ bottom: tabBarHeight + margin, right: margin }}
-          />
+          <View style={[FLEX1, { backgroundColor: background.default }]}>
+            <PlayerList
+              onPressPlayer={(playerId, label) => Navigation.onNavigate('PlayerDetails', { playerId, label })}
+              onNavigateAddOfficial={() => Navigation.onNavigate('PlayerAddOfficial')}
+              onNavigateAddPlayer={() => Navigation.onNavigate('PlayerWizard')}
+              speedDialPosition={{ bottom: tabBarHeight + margin, right: margin }}
+            />
+          </View>
         </SafeArea>
       </FeatureUpdater>
     </ScreenWrapper>

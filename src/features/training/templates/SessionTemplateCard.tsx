@@ -9,8 +9,10 @@ import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2, THEME_SPACING_3 } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
 import { getTeamNames } from './getTeamNames'
 import type { SessionTemplateRecord } from './templateRules'
 
@@ -28,6 +30,8 @@ type Props = {
 export const SessionTemplateCard = ({ template, sessionTypesMap, selected, style, ...props }: Props) => {
   const { isPlayerSession, type, theme, duration, teamIds } = template
   const color = getEventColor(isPlayerSession ? CalendarEventTypes.PlayerSession : CalendarEventTypes.Training)
+  const uiTheme = useTheme()
+  const readableColor = color && getReadableColor(color, uiTheme)
   const sessionType = sessionTypesMap[type ?? '']
   const teamNames = getTeamNames(teamIds, props.teamsMap)
   return (
@@ -36,7 +40,7 @@ export const SessionTemplateCard = ({ template, sessionTypesMap, selected, style
       <View style={styles.content}>
         {sessionType && (
           <View style={styles.line}>
-            <EventTypesSvg svg={sessionType.svg} size={16} color={color} />
+            <EventTypesSvg svg={sessionType.svg} size={16} color={readableColor} />
             <Typography isTruncated style={FLEX1}>
               {sessionType.label}
             </Typography>
@@ -59,8 +63,8 @@ export const SessionTemplateCard = ({ template, sessionTypesMap, selected, style
         <View style={styles.footer}>
           {selected ? (
             <View style={styles.line}>
-              <Icon name="book-check-outline" color={color} />
-              <Typography italic color={color}>
+              <Icon name="book-check-outline" color={readableColor} />
+              <Typography italic color={readableColor}>
                 {translate('template.template_selected')}
               </Typography>
             </View>
@@ -69,7 +73,7 @@ export const SessionTemplateCard = ({ template, sessionTypesMap, selected, style
               variant="outlined"
               borderRadius="full"
               isSmall
-              color={color}
+              color={readableColor}
               startIconName="book-arrow-down-outline"
               onPress={() => props.onPressUse(template)}
             >
