@@ -27,6 +27,7 @@ export const playerStatusRoutes = (open: OpenCollection) => {
 
   /** Medical comments are for those who look after the health of one of the player's teams. */
   const checkRight = (c: Context<SignedIn>, tagIds: string[]) => {
+    if (!members.maySee(c.var.userId, c.req.param('user') ?? '')) throw refuse(403, 'FORBIDDEN')
     const { isMedical, isParamedical } = getMedicalRights(c.var.userId, c.req.param('user'))
     if (tagIds.includes(CommentType.MEDICAL) && !isMedical && !isParamedical) throw refuse(403, 'FORBIDDEN')
   }

@@ -120,9 +120,16 @@ test('an announcement, a wanted update and a switched-off feature show', async (
   expect(await page.getByText('Locker mode').count()).toBe(0)
 })
 
+/** The back end remembers the language, and the other tests read English. */
+const speakEnglishAgain = async (principal: string) => {
+  const { jwtToken } = await getTokens(principal)
+  const headers = { authorization: `Bearer ${jwtToken}` }
+  await fetch(`${inject('backendUrl')}/sso/profile`, { method: 'PATCH', headers, body: '{"locale":"en-GB"}' })
+}
+
 test('without a network one strip says so, nothing else does, and work goes on afterwards', async () => {
+  onTestFinished(() => speakEnglishAgain('scout@demo.club'))
   const page = await open()
-  // Nobody else signs in as the scout, who speaks French from now on.
   await signIn(page, 'scout@demo.club')
   await tab(page, 'Menu').click()
   await page.getByText('Preferences', { exact: true }).click()

@@ -20,10 +20,16 @@ type Props = {
   onNavigateToActivityEntity: (link: EntityLink) => void
 }
 
-export const ActivityLogMessage = ({ contents, ...props }: Props) => (
+export const ActivityLogMessage = ({ contents, selfId, sportId, onNavigateToActivityEntity }: Props) => (
   <View style={ROW_FLOW}>
     {contents.map((part, index) => (
-      <Part key={index} part={part} {...props} />
+      <Part
+        key={index}
+        part={part}
+        selfId={selfId}
+        sportId={sportId}
+        onNavigateToActivityEntity={onNavigateToActivityEntity}
+      />
     ))}
   </View>
 )
@@ -59,7 +65,7 @@ const ActivityLogMessageLink = ({ link, sportId, onPress }: LinkProps) => {
   return (
     <Touchable role="link" style={styles.link} onPress={onPress}>
       <AnyIcon icon={getMessageItemIcon(link.type, sportId)} size={14} color={textColor} />
-      <Typography underline allowEmojis marginLeft={1} style={styles.label}>
+      <Typography underline allowEmojis marginLeft={2} style={styles.label}>
         {link.label}
       </Typography>
     </Touchable>

@@ -17,7 +17,7 @@ type Props = {
   onNavigateToActivityEntity: (link: EntityLink) => void
 }
 
-export const ActivityRow = ({ activity, isFirst, isLast, ...links }: Props) => (
+export const ActivityRow = ({ activity, isFirst, isLast, selfId, sportId, onNavigateToActivityEntity }: Props) => (
   <View style={styles.row}>
     <View style={styles.timeline}>
       {isFirst ? <View style={styles.gap} /> : <ActivityLogBulletLine />}
@@ -27,7 +27,12 @@ export const ActivityRow = ({ activity, isFirst, isLast, ...links }: Props) => (
       {isLast ? <View style={styles.gap} /> : <ActivityLogBulletLine />}
     </View>
     <Card style={styles.card}>
-      <ActivityLogMessage contents={activity.content} {...links} />
+      <ActivityLogMessage
+        contents={activity.content}
+        selfId={selfId}
+        sportId={sportId}
+        onNavigateToActivityEntity={onNavigateToActivityEntity}
+      />
       <Typography sub marginTop={THEME_SPACING}>
         {formatActivityDate(activity.timestamp)}
       </Typography>

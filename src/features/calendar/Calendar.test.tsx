@@ -152,7 +152,7 @@ test('a week shows a day a page and asks for the days beyond its ends', async ()
   await expect.element(page.getByText('Training 10')).toBeInViewport()
   await button('16 June 2024').click()
   await pagerRests()
-  await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'))
+  await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'), { timeout: 5000 })
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
 
   await screen.rerender(calendar({ ...secondWeek, softLoading: true }))

@@ -8,6 +8,7 @@ import { SafeArea } from '#/ui/components/SafeArea'
 import { SortableItemsOrder } from '#/ui/components/SortableItemsOrder'
 import { renumberSortableItems } from '#/ui/components/sortableItems'
 import { Typography } from '#/ui/components/Typography'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { FULLY_CENTER } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -33,7 +34,8 @@ const createItems = (accessibleWidgets: DashboardWidgetType[], widgets: WidgetEn
   )
 
 export const VisibleWidgetsFiltersView = ({ isOpen, onClose, widgets, accessibleWidgets, onWidgetsChange }: Props) => {
-  const { alert } = useTheme()
+  const theme = useTheme()
+  const warningColor = getReadableColor(theme.alert.warning, theme)
   // The list forgets the user's moves whenever it is given other items.
   const items = useMemo(() => createItems(accessibleWidgets, widgets), [accessibleWidgets.join(), widgets])
   const [hasTooMany, setHasTooMany] = useState(false)
@@ -57,8 +59,8 @@ export const VisibleWidgetsFiltersView = ({ isOpen, onClose, widgets, accessible
         </Typography>
         {hasTooMany && (
           <View role="alert" style={styles.warning}>
-            <Icon name="alert-box" color={alert.warning} />
-            <Typography color={alert.warning}>
+            <Icon name="alert-box" color={warningColor} />
+            <Typography color={warningColor}>
               {translate('dashboard.nb_max_visible_widgets', { nb: LIMIT_DASHBOARD_WIDGETS })}
             </Typography>
           </View>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import type { DashboardWidgetType } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
@@ -69,6 +70,7 @@ export const WidgetWrapper = (props: Props) => {
               isSmall
               variant="ghost"
               iconName="cog"
+              accessibilityLabel={`${translate('settings')}, ${retrieveWidgetTitle(type)}`}
               disabled={loading}
               displayDot={displayDotFilters}
               onPress={openFilters}

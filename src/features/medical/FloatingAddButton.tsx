@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { IconButton } from '#/ui/components/IconButton'
 
+/** What a list leaves free at its end, so that the button hides nothing. */
+export const ROOM_FOR_BUTTON = 80
+
 type Props = { label: string; onPress: () => void }
 
 /** Lies over the lower right corner of a list. */

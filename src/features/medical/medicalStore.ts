@@ -174,6 +174,8 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
 
     onGetOrchardDiagnosisOsiics: {
       ...common,
+      // The list of a region left meanwhile would offer wrong diagnoses.
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [regionId, typeId] }) =>
         regionId && typeId ? (await service.getMedicalDiagnosisOSIICS(p.dao, regionId, typeId, p.locale)).osiics : [],
       effects: ({ s, res: diagnosisOsiics }) => ({ medicalOrchardData: { ...s.medicalOrchardData, diagnosisOsiics } }),

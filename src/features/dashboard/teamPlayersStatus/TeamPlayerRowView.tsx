@@ -31,7 +31,8 @@ type Props = {
   onPressPlayer: OnPressPlayer
 }
 
-export const TeamPlayerRowView = ({ player, cardId, teamId, playtime, onShowComments, ...props }: Props) => {
+export const TeamPlayerRowView = (props: Props) => {
+  const { player, cardId, teamId, playtime, onShowComments, onPressPlayer, lastComment, loadingComment } = props
   const { playerId, status } = player
   const theme = useTheme()
   const colorToCheck = useFormTypes(({ formTypesMap }) => formTypesMap[PlayerStatus.ToCheck]?.color)
@@ -41,7 +42,7 @@ export const TeamPlayerRowView = ({ player, cardId, teamId, playtime, onShowComm
     <View style={[CENTER_ROW, styles.row]}>
       <Touchable
         role="button"
-        onPress={() => props.onPressPlayer(playerId, name, cardId === DashboardFormType.InjuredRtt ? 'Rtt' : undefined)}
+        onPress={() => onPressPlayer(playerId, name, cardId === DashboardFormType.InjuredRtt ? 'Rtt' : undefined)}
         style={[CENTER_ROW, styles.player]}
       >
         <UserAvatar name={player.lastName} playerId={playerId} teamId={teamId} hideAvatar={!player.hasProfilePicture} />
@@ -53,7 +54,7 @@ export const TeamPlayerRowView = ({ player, cardId, teamId, playtime, onShowComm
             {name}
             <PlaytimeView playtime={playtime} />
           </Typography>
-          {hasToBeChecked(player) && <LastComment text={props.lastComment} isLoading={props.loadingComment} />}
+          {hasToBeChecked(player) && <LastComment text={lastComment} isLoading={loadingComment} />}
         </View>
       </Touchable>
       {onShowComments && (

@@ -14,7 +14,8 @@ import { createTodayRow } from './todayRow'
 type Props = Omit<TodayEventsBodyProps, 'calendarEvents' | 'onPressCreate'> & { event: UserCalendarItem }
 
 /** The card that the agenda has for the event. */
-export const TodayEventLargeItem = ({ event: item, filters, now, eventsNotPressable, ...handlers }: Props) => {
+export const TodayEventLargeItem = (props: Props) => {
+  const { event: item, filters, now, eventsNotPressable, onClickEvent, onClickQuestionnaires, onPressAnalytics } = props
   const { event, target, color } = item
   const { sportId, connectedUserId } = useSdk()
   const { onAnswerAttendance, loadingAttendance } = useUserCalendar((calendar) => ({
@@ -27,7 +28,7 @@ export const TodayEventLargeItem = ({ event: item, filters, now, eventsNotPressa
     <CalendarEventItem
       event={createTodayRow(item)}
       calendarDisplay={CalendarDisplay.Month}
-      onClickEvent={() => handlers.onClickEvent(item)}
+      onClickEvent={() => onClickEvent(item)}
       renderEventIcon={() =>
         !isOfOtherPlayer && getEventIcon(event.type, sportId, true, event.additionalData, sessionType?.svg, color)
       }
@@ -46,8 +47,8 @@ export const TodayEventLargeItem = ({ event: item, filters, now, eventsNotPressa
           now={now}
           loadingAttendance={loadingAttendance}
           disabled={eventsNotPressable.includes(event.type)}
-          onClickQuestionnaires={handlers.onClickQuestionnaires}
-          onPressAnalytics={handlers.onPressAnalytics}
+          onClickQuestionnaires={onClickQuestionnaires}
+          onPressAnalytics={onPressAnalytics}
           onAnswerAttendance={onAnswerAttendance}
           connectedUserId={connectedUserId}
         />

@@ -28,7 +28,8 @@ type Props = Pick<TodayEventsProps, 'eventsNotPressable' | 'onClickEvent' | 'onC
   now: string
 }
 
-export const TodayEventSmallItem = ({ event: item, now, eventsNotPressable, onClickEvent, ...handlers }: Props) => {
+export const TodayEventSmallItem = (props: Props) => {
+  const { event: item, now, eventsNotPressable, onClickEvent, onClickQuestionnaires } = props
   const { event, target, color, title, subtitle, isInvited } = item
   const { sportId } = useSdk()
   const { fontScale } = useWindowDimensions()
@@ -55,7 +56,7 @@ export const TodayEventSmallItem = ({ event: item, now, eventsNotPressable, onCl
           {title || subtitle}
         </Typography>
       </Touchable>
-      {isAnswerable && <QuestionnaireButton {...handlers} item={item} now={now} />}
+      {isAnswerable && <QuestionnaireButton item={item} now={now} onClickQuestionnaires={onClickQuestionnaires} />}
     </Card>
   )
 }

@@ -6,13 +6,12 @@ import { translateAllergySeverity, translateAllergyType, translateUserName } fro
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
-import { Grid } from '#/ui/components/Grid'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { CENTER_ROW, SB_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { MedicalComment } from '../MedicalComment'
+import { CommentSummaries } from '../CommentSummaries'
 import { countFiltesLinkedToAllergy, getAllergyIcon } from './allergyRules'
 
 type Props = {
@@ -52,7 +51,13 @@ export const AllergyDetails = ({ allergy, hasMedicalPermissions, hideComments, .
         text={translate(allergy.isActive ? 'yes' : 'no')}
       />
       <TextWithTitle title={translate('medical.wizard.allergy.PAI')} text={translate(allergy.hasPAI ? 'yes' : 'no')} />
-      {!hideComments && <Comments allergy={allergy} hasMedicalPermissions={hasMedicalPermissions} />}
+      {!hideComments && (
+        <CommentSummaries
+          record={allergy}
+          hasMedicalPermissions={hasMedicalPermissions}
+          sharedTitle={translate('medical.wizard.allergy.additional_comment')}
+        />
+      )}
       <View style={[SB_ROW, styles.row]}>
         <View style={[CENTER_ROW, styles.row]}>
           <Chip size="xs" startIconName="alert-circle-outline">
@@ -74,36 +79,6 @@ export const AllergyDetails = ({ allergy, hasMedicalPermissions, hideComments, .
         )}
       </View>
     </Card>
-  )
-}
-
-const Comments = ({ allergy, hasMedicalPermissions }: Pick<Props, 'allergy' | 'hasMedicalPermissions'>) => {
-  const medicalComment = hasMedicalPermissions ? allergy.medicalComment : null
-  const { additionalComment } = allergy
-  const span = { lg: medicalComment && additionalComment ? 6 : 12 }
-  return (
-    <Grid container>
-      {medicalComment && (
-        <Grid item {...span}>
-          <MedicalComment
-            isSummary
-            iconName="text-account"
-            title={translate('medical.label.medical_comment')}
-            text={medicalComment}
-          />
-        </Grid>
-      )}
-      {additionalComment && (
-        <Grid item {...span}>
-          <MedicalComment
-            isSummary
-            iconName="text"
-            title={translate('medical.wizard.allergy.additional_comment')}
-            text={additionalComment}
-          />
-        </Grid>
-      )}
-    </Grid>
   )
 }
 

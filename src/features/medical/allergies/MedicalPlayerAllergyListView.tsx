@@ -6,6 +6,7 @@ import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { askToDelete } from '../askToDelete'
+import { ROOM_FOR_BUTTON } from '../FloatingAddButton'
 import { AllergyDetails } from './AllergyDetails'
 
 type Props = {
@@ -64,8 +65,6 @@ export const MedicalPlayerAllergyListView = ({
   )
 }
 
-const roomForButton = 80
-
 const styles = StyleSheet.create({
-  list: { gap: VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: roomForButton },
+  list: { gap: VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: ROOM_FOR_BUTTON },
 })

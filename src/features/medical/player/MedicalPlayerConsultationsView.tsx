@@ -11,6 +11,7 @@ import { VirtualList } from '#/ui/components/VirtualList'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { askToDeleteConsultation } from '../askToDelete'
 import { hasMedicalPlayerConsultationsFilter, onFilterConsultations } from '../consultationFilters'
+import { ROOM_FOR_BUTTON } from '../FloatingAddButton'
 import { useMedical } from '../MedicalContext'
 import type { Injury } from '../medicalRecords'
 import { computeConsultationUserPermissions } from '../medicalRules'
@@ -100,9 +101,7 @@ export const MedicalPlayerConsultationsView = ({ userId, playerId, filters, ...p
   )
 }
 
-const roomForButton = 80
-
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-start' },
-  list: { gap: VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: roomForButton },
+  list: { gap: VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: ROOM_FOR_BUTTON },
 })

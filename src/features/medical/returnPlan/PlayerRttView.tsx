@@ -10,6 +10,7 @@ import { ScrollView } from '#/ui/components/ScrollView'
 import { TrainingIcon } from '#/ui/components/TrainingIcon'
 import { Typography } from '#/ui/components/Typography'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { ROOM_FOR_BUTTON } from '../FloatingAddButton'
 import { useMedical } from '../MedicalContext'
 import type { PlayerRttProps } from './PlayerRtt'
 import { RttCategory } from './RttCategory'
@@ -58,10 +59,8 @@ export const PlayerRttView = ({ userId, currentDate, rttPlanning, isLoading, ...
   )
 }
 
-const roomForButton = 80
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: 2 * VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: roomForButton },
+  content: { gap: 2 * VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: ROOM_FOR_BUTTON },
   button: { position: 'absolute', right: 20, bottom: 20 },
 })

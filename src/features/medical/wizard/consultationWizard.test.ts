@@ -156,3 +156,18 @@ test('the games in which it may have happened are those of either kind, the late
     ]),
   )
 })
+
+test('a late answer about another kind of event is left aside', async () => {
+  const { actions, getState, sent } = open({ featureAccess: { calendar: { types: ['game', 'training'] } } })
+  const toEvent = (type: string) => ({ id: type, type, label: type, startDate: '2026-03-10T12:00:00.000Z' })
+  actions.onFormChange('target', 'game')
+  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  const latest = actions.onFormChange('target', 'training')
+  await vi.waitFor(() => expect(sent).toHaveLength(2))
+  sent[1].answer([toEvent('training')])
+  await latest
+  await vi.waitFor(() => expect(getState().events).toMatchObject([{ value: 'training' }]))
+  sent[0].answer([toEvent('game')])
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(getState().events).toMatchObject([{ value: 'training' }])
+})

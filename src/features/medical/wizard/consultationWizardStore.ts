@@ -7,7 +7,7 @@ import type { FormTypesValue } from '#/features/players/status/FormTypesContext'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { MedicalValue } from '../MedicalContext'
 import { ConsultationReasons, type Injury } from '../medicalRecords'
 import {
@@ -145,6 +145,7 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
     onGetOrchardRegions: { getPromise: ({ p }) => p.onLazyGetOrchardRegions() },
 
     onGetOrchardTypes: {
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s, p }) => (await p.onLazyGetOrchardTypes(s.data.orchardRegionId)) ?? [],
       effects: ({ s: { data }, res }) => {
         const ids = res.map(({ id }) => id)
@@ -156,6 +157,7 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
     },
 
     onGetOrchardDiagnosis: {
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s: { data }, p }) =>
         (await p.onGetOrchardDiagnosisOsiics(data.orchardRegionId, data.orchardTypeId)) ?? [],
       effects: ({ s: { data }, res }) => {
@@ -165,6 +167,7 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
     },
 
     onGetEvents: {
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s: { data }, p }) =>
         listInjuryEvents(p.dao, p.userId, data.target, data.startDate, p.featureAccess),
       effects: ({ res: events }) => ({ events }),

@@ -9,8 +9,10 @@ import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
 import { useMemoFunction } from '#/ui/components/useMemoFunction'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { kvColor } from '#/ui/theme/kvColor'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
 import { getMainDescriptors } from './mainDescriptors'
 import type { PlayerWizardProps, PlayerWizardState } from './playerWizardStore'
 
@@ -26,6 +28,7 @@ type Props = Pick<PlayerWizardState, 'mainData' | 'haveInvalidPrincipal'> &
 const panelIndex = 0
 
 export const PlayerWizardMainInfoPanel = (props: Props) => {
+  const theme = useTheme()
   const { onSetPanelValidatior } = useContext(WizardContext)
   const { playerId, teamOptions, sportId, isOfficialPlayer, haveInvalidPrincipal, onRefresh } = props
   const isReadOnly = isOfficialPlayer && sportId === SportId.Football
@@ -55,7 +58,7 @@ export const PlayerWizardMainInfoPanel = (props: Props) => {
       onRefresh={onRefresh}
       renderStartDescriptor={() =>
         isReadOnly && (
-          <Typography fontSize="xs" textAlign="center" color={kvColor.yellow.dark}>
+          <Typography fontSize="xs" textAlign="center" color={getReadableColor(kvColor.yellow.dark, theme)}>
             {translate('player.wizard.can_not_update_federation_field')}
           </Typography>
         )

@@ -27,15 +27,16 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-export const SessionTemplateCard = ({ template, sessionTypesMap, selected, style, ...props }: Props) => {
+export const SessionTemplateCard = (props: Props) => {
+  const { template, sessionTypesMap, teamsMap, selected, onPressCard, onPressUse, style } = props
   const { isPlayerSession, type, theme, duration, teamIds } = template
   const color = getEventColor(isPlayerSession ? CalendarEventTypes.PlayerSession : CalendarEventTypes.Training)
   const uiTheme = useTheme()
   const readableColor = color && getReadableColor(color, uiTheme)
   const sessionType = sessionTypesMap[type ?? '']
-  const teamNames = getTeamNames(teamIds, props.teamsMap)
+  const teamNames = getTeamNames(teamIds, teamsMap)
   return (
-    <Card style={[styles.card, style]} onPress={() => props.onPressCard(template)}>
+    <Card style={[styles.card, style]} onPress={() => onPressCard(template)}>
       <View style={[styles.bar, { backgroundColor: color }]} />
       <View style={styles.content}>
         {sessionType && (
@@ -75,7 +76,7 @@ export const SessionTemplateCard = ({ template, sessionTypesMap, selected, style
               isSmall
               color={readableColor}
               startIconName="book-arrow-down-outline"
-              onPress={() => props.onPressUse(template)}
+              onPress={() => onPressUse(template)}
             >
               {translate('template.use_template')}
             </Button>

@@ -8,7 +8,7 @@ import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import { FloatingAddButton } from '../../FloatingAddButton'
+import { FloatingAddButton, ROOM_FOR_BUTTON } from '../../FloatingAddButton'
 import { askToDeletePrescription } from '../askToDeletePrescription'
 import { PrescriptionCard } from './PrescriptionCard'
 import { prescriptionsListConfig } from './prescriptionListStore'
@@ -71,7 +71,7 @@ export const MedicalPLayerPrescriptionsList = ({ userId, hasMedicalPermissions, 
         )}
         onRefresh={() => actions.onGetPrescriptions()}
         ListEmptyComponent={<EmptyComponent title={translate('medical.no_prescriptions_found')} />}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={state.prescriptions.length > 0 ? styles.list : styles.empty}
       />
       {hasMedicalPermissions && (
         <FloatingAddButton label={translate('medical.add_prescription')} onPress={() => onCreateEditPrescription()} />
@@ -80,8 +80,8 @@ export const MedicalPLayerPrescriptionsList = ({ userId, hasMedicalPermissions, 
   )
 }
 
-const roomForButton = 80
-
 const styles = StyleSheet.create({
-  list: { gap: VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: roomForButton },
+  list: { gap: VIEW_SPACING, padding: VIEW_SPACING, paddingBottom: ROOM_FOR_BUTTON },
+  /** Like the empty tabs beside it, but it can still be pulled down. */
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: VIEW_SPACING },
 })

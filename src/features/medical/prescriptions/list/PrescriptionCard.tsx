@@ -5,10 +5,9 @@ import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
-import { Grid } from '#/ui/components/Grid'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING } from '#/ui/theme/spacing'
-import { MedicalComment } from '../../MedicalComment'
+import { CommentSummaries } from '../../CommentSummaries'
 import type { Prescription } from '../prescriptionRecords'
 
 type Props = {
@@ -33,7 +32,11 @@ export const PrescriptionCard = ({ prescription, hasMedicalPermissions, onPress,
         title={translate('medical.prescriptions.prescribed_by')}
         text={createdBy && translateUserName(createdBy)}
       />
-      <Comments prescription={prescription} hasMedicalPermissions={hasMedicalPermissions} />
+      <CommentSummaries
+        record={prescription}
+        hasMedicalPermissions={hasMedicalPermissions}
+        sharedTitle={translate('medical.label.shared_comment')}
+      />
       <Typography bold={items.length > 0} italic={items.length === 0}>
         {translate('medical.prescriptions.treatments', { count: items.length })}
       </Typography>
@@ -52,36 +55,6 @@ export const PrescriptionCard = ({ prescription, hasMedicalPermissions, onPress,
         </View>
       )}
     </Card>
-  )
-}
-
-const Comments = ({ prescription, hasMedicalPermissions }: Pick<Props, 'prescription' | 'hasMedicalPermissions'>) => {
-  const medicalComment = hasMedicalPermissions ? prescription.medicalComment : null
-  const { additionalComment } = prescription
-  const span = { lg: medicalComment && additionalComment ? 6 : 12 }
-  return (
-    <Grid container spacing={THEME_SPACING}>
-      {medicalComment && (
-        <Grid item {...span}>
-          <MedicalComment
-            isSummary
-            iconName="text-account"
-            title={translate('medical.label.medical_comment')}
-            text={medicalComment}
-          />
-        </Grid>
-      )}
-      {additionalComment && (
-        <Grid item {...span}>
-          <MedicalComment
-            isSummary
-            iconName="text"
-            title={translate('medical.label.shared_comment')}
-            text={additionalComment}
-          />
-        </Grid>
-      )}
-    </Grid>
   )
 }
 

@@ -110,12 +110,21 @@ const getRecurrenceFields = ({ recurrenceFrequency, startDate, endDate }: Treatm
   ]
 }
 
-const getStrengthFields = (): FormDescriptors => [
-  { type: 'number', name: 'dosageStrength', label: text('dosage_strength'), grid: half, props: { min: 0 } },
+/** One without the other would be left out of the treatment. */
+const getStrengthFields = ({ dosageStrength, dosageUnit }: TreatmentForm): FormDescriptors => [
+  {
+    type: 'number',
+    name: 'dosageStrength',
+    label: text('dosage_strength'),
+    required: Boolean(dosageUnit),
+    grid: half,
+    props: { min: 0 },
+  },
   {
     type: 'select',
     name: 'dosageUnit',
     label: text('unit.label'),
+    required: Boolean(dosageStrength),
     grid: half,
     props: { options: Object.values(DosageUnit).map((value) => ({ value, label: translateDosageUnit(value) })) },
   },
@@ -147,6 +156,6 @@ export const getTreatmentDescriptors = (
   return [
     section('comments', translate('comments'), false, getCommentFields(hasMedicalPermissions)),
     schedule.length > 0 && section('schedule', text('dosage'), !hasMedication, schedule),
-    hasMedication && section('dosage', text('dosage_strength'), true, getStrengthFields()),
+    hasMedication && section('dosage', text('dosage_strength'), true, getStrengthFields(form)),
   ]
 }
