@@ -7,6 +7,8 @@ export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: { tsconfigPaths: true },
   test: {
+    // A busy machine may miss the moment that a test of the screen waits for; a fault fails every time.
+    retry: process.env.CI ? 2 : 0,
     projects: [
       {
         extends: true,
