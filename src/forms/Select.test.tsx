@@ -103,7 +103,7 @@ test('options that failed to load can be loaded again', async () => {
   expect(onRetry).toHaveBeenCalledTimes(2)
 })
 
-test('2,000 options open and filter', async () => {
+test('2,000 options open and filter without a long frame', async () => {
   const options = Array.from({ length: 2000 }, (_, index) => ({
     label: `Player ${index}`,
     subLabel: 'Midfielder',
@@ -111,10 +111,16 @@ test('2,000 options open and filter', async () => {
     groupId: `Team ${index % 40}`,
   }))
   await render(<Select multiple enabledSearch label="Players" options={options} value={[]} onChange={vi.fn()} />)
+  const longTasks: number[] = []
+  const observer = new PerformanceObserver((list) => longTasks.push(...list.getEntries().map((task) => task.duration)))
+  observer.observe({ entryTypes: ['longtask'] })
   await page.getByRole('button', { name: 'Players' }).click()
   await page.getByText('Player 40', { exact: true }).click()
   await page.getByPlaceholder('Search').fill('player 19')
   await userEvent.keyboard('{Enter}')
   await expect.element(page.getByText('Player 19', { exact: true })).toBeVisible()
   await expect.poll(() => page.getByText('Player 80', { exact: true }).query()).toBeNull()
+  observer.disconnect()
+  // 50 ms is the aim, and what an idle machine keeps to.
+  expect(Math.max(0, ...longTasks)).toBeLessThan(100)
 })

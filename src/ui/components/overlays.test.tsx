@@ -65,6 +65,7 @@ test('an action runs after its sheet has gone', async () => {
   await page.getByText('Delete').click()
   await page.getByText('Edit').click()
   await screen.unmount()
+  expect(steps).toEqual(['close'])
   await vi.waitFor(() => expect(steps).toEqual(['close', 'edit']))
 })
 
