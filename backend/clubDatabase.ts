@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import type { ClubInput, ClubTeamInput } from '#/api/services/clubDatabase'
-import type { ImageInput } from '#/features/scouting/convertImageToPlayerInput'
+import type { ImageInput } from '#/forms/convertImageToPlayerInput'
 import { accountCompetitions, type Club, type ClubTeam, type Competition, clubs } from './demo/clubDatabase'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'

@@ -1,5 +1,5 @@
-import type { GameUserInfo } from '#/features/games/gameRecords'
-import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
+import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { GenericEventType, PlayersAssignmentMode } from '#/model/enums'
 import { ScoutingEventType } from '#/model/scoutingEnums'
 import { questionnaires } from './demo/account'

@@ -8,8 +8,8 @@ import type {
   GameStaffInput,
   GameTeamSheet,
   GameTeams,
-} from '#/features/games/gameRecords'
-import { getUserId, listPlayers } from '#/features/games/teamSheets'
+} from '#/club/games/gameRecords'
+import { getUserId, listPlayers } from '#/club/games/teamSheets'
 import type { GameCopy } from './demo/games'
 import { type GameCopies, refuse } from './gameCopies'
 import { readBody } from './requests'

@@ -1,5 +1,5 @@
-import type { GenericEventAction, SportGameDescriptor } from '#/features/games/gameEventRecords'
-import type { GamePeriod, GameScore } from '#/features/games/gameRecords'
+import type { GenericEventAction, SportGameDescriptor } from '#/club/games/gameEventRecords'
+import type { GamePeriod, GameScore } from '#/club/games/gameRecords'
 import { GamePeriodType } from '#/model/enums'
 
 export type PeriodInput = Pick<GamePeriod, 'type' | 'score' | 'extraDuration'> & Omit<GamePeriod['generic'], 'id'>

@@ -1,4 +1,4 @@
-import { getUserId, listPlayers } from '#/features/games/teamSheets'
+import { getUserId, listPlayers } from '#/club/games/teamSheets'
 import { GamePeriodType, PlayerCompositionStatus } from '#/model/enums'
 import type { GameCopy } from './demo/games'
 

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import type { GamePlayer } from '#/features/games/gameRecords'
-import { listPlayers } from '#/features/games/teamSheets'
+import type { GamePlayer } from '#/club/games/gameRecords'
+import { listPlayers } from '#/club/games/teamSheets'
 import { GameContext, IndicatorCategorySecondaryTypes } from '#/model/enums'
 import { choose } from './demo/clubEvents'
 import type { GameCopies } from './gameCopies'

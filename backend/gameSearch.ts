@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import type { FoundEntityGame } from '#/features/dashboard/entityGames/SearchGamesContext'
-import { listPlayers } from '#/features/games/teamSheets'
+import { listPlayers } from '#/club/games/teamSheets'
+import type { FoundEntityGame } from '#/club/search/SearchGamesContext'
 import { GamePeriodType } from '#/model/enums'
 import type { GameCopy } from './demo/games'
 import type { OpenCollection } from './records'

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
-import type { GenericEventAction } from '#/features/games/gameEventRecords'
+import type { GenericEventAction } from '#/club/games/gameEventRecords'
 import { GamePeriodType } from '#/model/enums'
 import { sportGameDescriptors } from './demo/account'
 import type { GameCopy } from './demo/games'

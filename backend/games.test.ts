@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { CalendarEvent } from '#/features/calendar/calendarRecords'
-import type { GenericEventAction } from '#/features/games/gameEventRecords'
-import type { GameLineup, GameParticipants, GamePeriod, GamePlayer, GameV2 } from '#/features/games/gameRecords'
+import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { GenericEventAction } from '#/club/games/gameEventRecords'
+import type { GameLineup, GameParticipants, GamePeriod, GamePlayer, GameV2 } from '#/club/games/gameRecords'
 import { footballAccount, scoutingAccount } from './demo/club'
 import { createServer } from './server'
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
+import type { GameTeamSheet } from '#/club/games/gameRecords'
 import type { convertFormDataToGameInput } from '#/features/games/gameForm'
-import type { GameTeamSheet } from '#/features/games/gameRecords'
 import { GameContext } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import { accountCompetitions, type Competition } from './demo/clubDatabase'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { CalendarEvent } from '#/features/calendar/calendarRecords'
-import type { LegacyGame } from '#/features/games/legacy/legacyGameRecords'
+import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { LegacyGame } from '#/features/team-games/legacyGameRecords'
 import { youthTeamId } from './demo/club'
 import { createServer } from './server'
 

@@ -1,5 +1,5 @@
-import type { LegacyGame } from '#/features/games/legacy/legacyGameRecords'
-import type { CareerGame, PlayerCareer } from '#/features/players/career/careerRecords'
+import type { CareerGame, PlayerCareer } from '#/features/career/careerRecords'
+import type { LegacyGame } from '#/features/team-games/legacyGameRecords'
 import {
   CalendarEventTypes,
   CardType,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { TrainingTag } from '#/features/training/trainingRecords'
+import type { TrainingTag } from '#/club/training/trainingRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import { createSeasons } from './demo/season'
 import { createServer } from './server'

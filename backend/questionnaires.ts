@@ -7,7 +7,7 @@ import type {
   LegacyAnswers,
   LegacyAnswersUpdate,
 } from '#/api/services/questionnaires'
-import type { Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
+import type { Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { QuestionnairePhase } from '#/model/enums'
 import { type ClubEvent, choose, getGenericId } from './demo/clubEvents'
 import { scoutedPlayers } from './demo/opponents'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SearchEntity } from '#/features/scouting/SearchContext'
+import type { SearchEntity } from '#/club/search/SearchContext'
 import { footballAccount } from './demo/club'
 import { createServer } from './server'
 

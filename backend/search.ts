@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import type { ScoutingSearch } from '#/api/services/scouting'
-import type { SearchEntity } from '#/features/scouting/SearchContext'
+import type { SearchEntity } from '#/club/search/SearchContext'
 import { foldText } from '#/forms/convertDiacritics'
 import { FullTextUnifiedDataType, Gender } from '#/model/enums'
 import { accountCompetitions, clubs } from './demo/clubDatabase'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SessionTemplateRecord } from '#/features/training/templates/templateRules'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { footballAccount } from './demo/club'
 import { createServer } from './server'
 

@@ -6,7 +6,7 @@ import type {
   TrainingInput,
   TrainingSession,
   TrainingUpdateInput,
-} from '#/features/training/trainingRecords'
+} from '#/club/training/trainingRecords'
 import { CalendarEventTypes, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import { footballAccount } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { createMiddleware } from 'hono/factory'
-import type { TrainingPlayer } from '#/features/training/trainingRecords'
+import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { AttendanceStatus, CalendarEventTypes } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import type { ClubEvent } from './demo/clubEvents'

@@ -1,5 +1,5 @@
-import { getCalendarFilters } from '#/features/calendar/calendarFilters'
-import type { CalendarEvent } from '#/features/calendar/calendarRecords'
+import { getCalendarFilters } from '#/club/calendar/calendarFilters'
+import type { CalendarEvent } from '#/club/events/calendarRecords'
 import { getDayNumber, getDayOfNumber } from '#/model/calendarDates'
 import type { CalendarEventTypes } from '#/model/enums'
 

@@ -1,5 +1,5 @@
-import type { AssignationData } from '#/features/calendar/calendarRecords'
-import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
+import type { AssignationData } from '#/club/events/calendarRecords'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { formatDate, getDayNumber } from '#/model/calendarDates'
 import {
   BookingStatus,

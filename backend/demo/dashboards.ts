@@ -1,5 +1,5 @@
-import type { PerformanceDashboard } from '#/features/dashboards/dashboardRecords'
-import type { PerfbiSnapshot, SnapshotLink } from '#/features/dashboards/PerfbiSnapshotContext'
+import type { PerformanceDashboard } from '#/club/performance/dashboardRecords'
+import type { PerfbiSnapshot, SnapshotLink } from '#/club/performance/PerfbiSnapshotContext'
 import {
   CalendarEventTypes,
   PerfDashboardContext as Context,

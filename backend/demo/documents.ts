@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '#/features/documents/documentRecords'
+import type { DocumentRecord } from '#/club/documents/documentRecords'
 import {
   Assignment,
   CalendarEventTypes,

@@ -1,5 +1,5 @@
 import type { DynamicParameter } from '#/api/services/exercises'
-import type { ExerciseOutput } from '#/features/exercises/exerciseRecords'
+import type { ExerciseOutput } from '#/club/exercises/exerciseRecords'
 import { ExerciseDynamicParameterType, ExerciseSource, ExerciseVisibility, SportId, Units } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './club'
 import { getTaxonomyGroup } from './taxonomies'

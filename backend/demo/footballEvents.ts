@@ -3,7 +3,7 @@ import type {
   EventActionPropDescriptor,
   FormLayoutPanel,
   SportGameDescriptor,
-} from '#/features/games/gameEventRecords'
+} from '#/club/games/gameEventRecords'
 import {
   GenericEventActionPropConverterType,
   GenericEventActionPropEditor,

@@ -1,5 +1,5 @@
-import type { GenericEventAction } from '#/features/games/gameEventRecords'
-import type { GameLineup, GamePlayer, GameStaff, GameTeamSheet, GameV2 } from '#/features/games/gameRecords'
+import type { GenericEventAction } from '#/club/games/gameEventRecords'
+import type { GameLineup, GamePlayer, GameStaff, GameTeamSheet, GameV2 } from '#/club/games/gameRecords'
 import {
   CalendarEventTypes,
   GameContext,

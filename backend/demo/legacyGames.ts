@@ -1,5 +1,5 @@
-import type { LegacyGame, StoredGameEvent } from '#/features/games/legacy/legacyGameRecords'
-import type { LegacyLineupPlayer } from '#/features/games/legacyComposition'
+import type { LegacyLineupPlayer } from '#/features/team-games/legacyComposition'
+import type { LegacyGame, StoredGameEvent } from '#/features/team-games/legacyGameRecords'
 import { CardType, GameEventType, LineupType, PlayerCompositionStatus, PlayerConvocationStatus } from '#/model/enums'
 import { getPositionGroupOfPosition } from '#/model/positions'
 import { lineupDefinitions } from './account'

@@ -1,5 +1,5 @@
 import type { Allergy } from '#/api/services/medical'
-import { ConsultationReasons, type Injury, InjuryTypes } from '#/features/medical/medicalRecords'
+import { ConsultationReasons, type Injury, InjuryTypes } from '#/club/medical/medicalRecords'
 import { AllergySeverity, AllergyType, InjuryEventTarget, InjuryLaterality, InjuryPosition } from '#/model/enums'
 import { people, seasonId } from './club'
 import { players } from './players'

@@ -1,4 +1,4 @@
-import type { NoteRecord } from '#/features/notes/noteRecords'
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import { NoteContext, NoteEntityType, SharingRole } from '#/model/enums'
 import { encodeRichText, type RichTextElement, type RichTextLeaf } from '#/ui/richtext/codec'
 import { scoutingAccount } from './club'

@@ -1,4 +1,4 @@
-import type { AccountAttendanceStatus, GenericStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus, GenericStatus } from '#/club/account/AccountGenericStatusesContext'
 import { AttendanceStatus, CommentType, GenericEventType, GenericStatusType, PlayerStatus } from '#/model/enums'
 import { people } from './club'
 import { players } from './players'

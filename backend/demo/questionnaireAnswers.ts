@@ -1,6 +1,6 @@
 import { isCommentQuestionType } from '#/api/helpers/questionnaireAnswers'
 import type { AnswersOfUser } from '#/api/services/questionnaires'
-import type { Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
+import type { Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { type QuestionnairePhase, QuestionType } from '#/model/enums'
 import { choose } from './clubEvents'
 

@@ -1,6 +1,6 @@
+import type { AnswerOption, Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { BodyType, joints, muscles } from '#/features/questionnaires/bodyMap/bodyParts'
 import { HAS_DOMS_POST, HAS_DOMS_PRE } from '#/features/questionnaires/bodyMap/domsQuestions'
-import type { AnswerOption, Question, Questionnaire } from '#/features/questionnaires/questionnaireRecords'
 import {
   QuestionCategory,
   QuestionnaireContext,

@@ -1,5 +1,5 @@
-import type { ScoutingStatusDefinition } from '#/features/scouting/players/status/playerStatuses'
-import type { ShortlistCategory } from '#/features/scouting/shortlists/shortlistRecords'
+import type { ScoutingStatusDefinition } from '#/club/scouting-players/status/playerStatuses'
+import type { ShortlistCategory } from '#/club/shortlists/shortlistRecords'
 import { SharingRole } from '#/model/enums'
 import { draw } from '#/ui/icons/draw'
 import { scoutingAccount } from './club'

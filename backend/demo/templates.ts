@@ -1,4 +1,4 @@
-import type { SelectedExercise } from '#/features/training/trainingRecords'
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { firstTeamId, footballAccount, youthTeamId } from './club'
 import { demoExercises } from './exercises'
 

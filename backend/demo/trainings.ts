@@ -1,9 +1,4 @@
-import type {
-  SelectedExercise,
-  TrainingPeriod,
-  TrainingPlayer,
-  TrainingSession,
-} from '#/features/training/trainingRecords'
+import type { SelectedExercise, TrainingPeriod, TrainingPlayer, TrainingSession } from '#/club/training/trainingRecords'
 import { AttendanceStatus, PlayerConvocationStatus, PlayerStatus } from '#/model/enums'
 import { firstTeamId } from './club'
 import { type ClubEvent, choose } from './clubEvents'

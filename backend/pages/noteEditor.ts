@@ -1,4 +1,4 @@
-import { WindowMessageTypes as Messages } from '#/features/notes/webview/webViewMessages'
+import { WindowMessageTypes as Messages } from '#/api/webViewMessages'
 import { decodeRichText } from '#/ui/richtext/codec'
 import {
   createLink,

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { retrieveAppProducts } from '#/navigation/editionProducts'
-import { Root } from '#/navigation/Root'
 import { guessProductsFromContants, guessProductVariantFromConstants } from '#/platform/appIdentity'
 import { AppContextProvider } from '#/session/AppContextProvider'
 import { AppStateContextProvider } from '#/session/AppStateContext'
@@ -9,6 +8,7 @@ import { SdkContextProvider } from '#/session/SdkContextProvider'
 import { ModalManagerContextProvider } from '#/ui/ModalManagerContext'
 import { CommonContextProvider } from './CommonContextProvider'
 import { DatePlugins } from './DatePlugins'
+import { Root } from './Root'
 import { startServices } from './startServices'
 
 export const App = () => {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import { filterEventTypes } from '#/features/calendar/filterEventTypes'
-import { UserCalendarContextProvider } from '#/features/calendar/UserCalendarContextProvider'
-import { getPlayerVisibleTeamsByAcl } from '#/features/training/getPlayerVisibleTeamsByAcl'
+import { filterEventTypes } from '#/club/calendar/filterEventTypes'
+import { UserCalendarContextProvider } from '#/club/calendar/UserCalendarContextProvider'
 import { AclModule, Federation } from '#/model/enums'
 import { type AppContextValue, useAppContext } from '#/session/AppContext'
 import { userPreferences } from '#/session/PreferenceManager'
+import { getPlayerVisibleTeamsByAcl } from '#/session/profile/getPlayerVisibleTeamsByAcl'
 import { getVisibleTeamsByAcl } from '#/session/profile/permissions'
 import { computeCalendarSeasons, computeTeamForSeason, computeTeamIdsToIgnore } from './calendarInputs'
 

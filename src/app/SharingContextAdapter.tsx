@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { SharingContextProvider } from '#/features/notes/sharing/SharingContextProvider'
+import { SharingContextProvider } from '#/club/sharing/SharingContextProvider'
 import { translateUserName } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
+import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { getDayOfWeekOptions } from '#/model/calendarDates'
 import { DayOfWeeks } from '#/model/enums'
 import { Touchable } from '#/ui/components/Touchable'

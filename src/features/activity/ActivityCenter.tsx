@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useScoutingPlayerStatuses } from '#/features/scouting/players/ScoutingPlayerStatusesContext'
+import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import type { EntityType } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'

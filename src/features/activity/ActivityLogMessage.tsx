@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useScoutingPlayerStatuses } from '#/features/scouting/players/ScoutingPlayerStatusesContext'
+import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import { ParameterType } from '#/model/enums'
 import { AnyIcon } from '#/ui/components/AnyIcon'
 import { IconBadge } from '#/ui/components/IconBadge'

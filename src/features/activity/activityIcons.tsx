@@ -1,4 +1,4 @@
-import { getEventColor } from '#/features/calendar/eventPresentation'
+import { getEventColor } from '#/club/events/eventPresentation'
 import { CalendarEventTypes, EntityType, ParameterType } from '#/model/enums'
 import type { ColoredIcon } from '#/ui/components/Button'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { translate } from '#/i18n/toolkit'
 import { formatDate } from '#/model/calendarDates'
 import { useAppState } from '#/session/AppStateContext'
@@ -7,7 +8,6 @@ import { Card } from '#/ui/components/Card'
 import { IconButton } from '#/ui/components/IconButton'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
-import { useUserCalendar } from './UserCalendarContext'
 
 /** Offers to load anew what is of an earlier day. */
 export const CalendarRefreshBanner = () => {

@@ -1,9 +1,9 @@
 import { AppFeature } from '#/model/enums'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
+import { RefreshAppBanner } from '#/navigation/views/RefreshAppBanner'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { useAppContext } from '#/session/AppContext'
 import { CalendarView } from './CalendarView'
-import { RefreshAppBanner } from './RefreshAppBanner'
 
 type Props = { type: 'Stack' | 'BottomTab'; tabBarHeight?: number }
 

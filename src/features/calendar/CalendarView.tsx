@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
+import type { OtherCalendar } from '#/club/calendar/filters/UserCalendarFilters'
+import { getCalendarCreateAction } from '#/club/calendar/getCalendarCreateAction'
+import { onNavigateEvent } from '#/club/events/onNavigateEvent'
+import { onNavigateEventQuestionnaire } from '#/club/events/onNavigateEventQuestionnaire'
 import { Navigation } from '#/navigation/Navigation'
 import type { AppContextValue } from '#/session/AppContext'
 import { SafeArea } from '#/ui/components/SafeArea'
 import { SpeedDial } from '#/ui/components/SpeedDial'
 import type { SafeAreaOptions } from '#/ui/components/useSafeArea'
 import { useTheme } from '#/ui/theme/useTheme'
-import { getCalendarCreateAction } from './getCalendarCreateAction'
-import { onNavigateEvent } from './onNavigateEvent'
-import { onNavigateEventQuestionnaire } from './onNavigateEventQuestionnaire'
 import { UserCalendar } from './UserCalendar'
-import type { OtherCalendar } from './UserCalendarFilters'
 
 type Props = Pick<AppContextValue, 'isCoach' | 'featureAccess' | 'sportId' | 'permissions' | 'lockerModeEnabled'> & {
   tabBarHeight: number

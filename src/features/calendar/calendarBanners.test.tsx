@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { SeasonSwitchBanner } from '#/club/calendar/SeasonSwitchBanner'
+import { UserCalendarContext } from '#/club/calendar/UserCalendarContext'
+import { RefreshAppBanner } from '#/navigation/views/RefreshAppBanner'
 import { AppStateContext } from '#/session/AppStateContext'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { CalendarRefreshBanner } from './CalendarRefreshBanner'
-import { RefreshAppBanner } from './RefreshAppBanner'
-import { SeasonSwitchBanner } from './SeasonSwitchBanner'
-import { UserCalendarContext } from './UserCalendarContext'
 
 beforeEach(() => {
   localStorage.clear()

@@ -1,4 +1,4 @@
-import type { SelectedExercise } from '#/features/training/trainingRecords'
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { placeholderScreen } from '#/navigation/placeholderScreen'
 import type { ExerciseTrainingInfo } from '#/navigation/routes'
 

@@ -1,8 +1,8 @@
-import { formatTimeInM, formatTimeInS } from '#/features/games/durations'
-import type { SelectedExercise } from '#/features/training/trainingRecords'
+import type { ExerciseParameterEntry, ParameterDefinition } from '#/club/exercises/exerciseRecords'
+import { formatTimeInM, formatTimeInS } from '#/club/games/durations'
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { translateExercise } from '#/i18n/toolkit'
 import { ExerciseDynamicParameterType, Units } from '#/model/enums'
-import type { ExerciseParameterEntry, ParameterDefinition } from './exerciseRecords'
 
 // Stored are seconds, grams, metres and watts.
 

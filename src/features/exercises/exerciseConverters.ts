@@ -1,6 +1,6 @@
-import type { SelectedExercise } from '#/features/training/trainingRecords'
+import type { Exercise, ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { getLocaleFullFromShort } from '#/i18n/locales'
-import type { Exercise, ExerciseOutput, FoundExercise } from './exerciseRecords'
 
 const sortByOrder = <T extends { order: number }>(entries: T[]) =>
   entries.toSorted((one, other) => one.order - other.order)

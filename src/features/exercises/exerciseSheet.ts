@@ -1,9 +1,9 @@
+import type { Exercise, ExerciseField, ExerciseOption } from '#/club/exercises/exerciseRecords'
+import type { Taxonomy, TaxonomyGroups, TaxonomyMap } from '#/club/exercises/TaxonomiesContext'
 import { translateExercise } from '#/i18n/toolkit'
 import { Organization } from '#/model/enums'
 import { getMainGroupIdBySport } from '#/model/exerciseConfig'
 import type { ExerciseConfiguration } from './exerciseConfiguration'
-import type { Exercise, ExerciseField, ExerciseOption } from './exerciseRecords'
-import type { Taxonomy, TaxonomyGroups, TaxonomyMap } from './TaxonomiesContext'
 import { sortTaxonomies } from './taxonomyOrders'
 
 /** One titled value of an exercise's sheet. */

@@ -1,6 +1,6 @@
+import type { GameEventUserMap, GameTimerState, GenericEventAction } from '#/club/games/gameEventRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { GameEventUserMap, GameTimerState, GenericEventAction } from './gameEventRecords'
 
 export type GameEventsState = {
   /** Absent until they are loaded. */

@@ -1,8 +1,5 @@
 import type { GameParticipants as AttendanceAnswer } from '#/api/services/games'
-import type { GameContext } from '#/model/enums'
-import { createStoreContext, useStoreSlice } from '#/store/storeContext'
-import type { StoreValue } from '#/store/useLocalStore'
-import type { SportGameDescriptor } from './gameEventRecords'
+import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
 import type {
   AssignmentStatusKey,
   GameComposition,
@@ -15,7 +12,10 @@ import type {
   GameV2,
   LineupViewType,
   PlayerReview,
-} from './gameRecords'
+} from '#/club/games/gameRecords'
+import type { GameContext } from '#/model/enums'
+import { createStoreContext, useStoreSlice } from '#/store/storeContext'
+import type { StoreValue } from '#/store/useLocalStore'
 
 /** The tab that opens after an official game was copied into another context. */
 export type ForkedTab = 'events' | 'composition'

@@ -1,9 +1,13 @@
+import {
+  EMPTY_QUESTIONNAIRE,
+  filterQuestionnairesForTeamInContext,
+  type Questionnaires,
+} from '#/club/questionnaires/gameQuestionnaires'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import { AnswerableBy, GameContext } from '#/model/enums'
 import { Icon } from '#/ui/components/Icon'
-import { EMPTY_QUESTIONNAIRE, filterQuestionnairesForTeamInContext, type Questionnaires } from './gameQuestionnaires'
 
 export const computeGameQuestionnaireOpts = (
   questionnaires: Questionnaires,

@@ -1,6 +1,6 @@
-import type { GameEventUserMap, GenericEventAction } from './gameEventRecords'
-import type { GameUserInfo, GameV2 } from './gameRecords'
-import { listPlayers } from './teamSheets'
+import type { GameEventUserMap, GenericEventAction } from '#/club/games/gameEventRecords'
+import type { GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import { listPlayers } from '#/club/games/teamSheets'
 
 type Maybe<Value> = Value | null | undefined
 

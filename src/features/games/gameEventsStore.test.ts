@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { NotFoundError } from '#/api/errors'
+import { createGame } from '#/club/games/testGames'
 import { createStore } from '#/store/engine'
 import { configGameEvents, type GameEventsProps } from './gameEventsStore'
 import { computeUserOfTimelineDescriptor } from './gameEventUsers'
-import { createGame } from './testGames'
 
 const open = () => {
   const { dao, sent } = createTestClient()

@@ -1,11 +1,11 @@
 import type { APIClient } from '#/api/APIClient'
 import { NotFoundError } from '#/api/errors'
 import * as service from '#/api/services/games'
+import type { GenericEventAction, SportGameDescriptor } from '#/club/games/gameEventRecords'
 import { translate } from '#/i18n/toolkit'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { GameEventsActions, GameEventsState } from './GameEventsContext'
 import type { GameV2Value } from './GameV2Context'
-import type { GenericEventAction, SportGameDescriptor } from './gameEventRecords'
 import { computeEventUsersFromGameEvent } from './gameEventUsers'
 
 export type GameEventsProps = {

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import { createGame } from '#/club/games/testGames'
+import { findGameTargetTeamId, findValidQuestionnaireIdForTeam } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { computeGameQuestionnaireOpts } from './computeGameQuestionnaireOpts'
 import { convertFormDataToGameInput, convertGameOutputToFormData, type GameFormSelection } from './gameForm'
-import { findGameTargetTeamId, findValidQuestionnaireIdForTeam } from './gameQuestionnaires'
-import type { AccountQuestionnaire } from './questionnaireAudiences'
-import { createGame } from './testGames'
 
 vi.mock('#/ui/components/Icon', () => ({ Icon: () => null }))
 

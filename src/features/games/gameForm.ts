@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { defaultSportGameV2Duration } from '#/api/helpers/games'
+import { type Booking, findDiffBetweenDates, getNextHourDate, setMinutesToDate } from '#/club/events/eventDates'
+import type { GameTeamInfo, GameV2 } from '#/club/games/gameRecords'
+import type { CompetitionSelection } from '#/club/games/gameSelections'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import { GameContext, type SportId } from '#/model/enums'
-import { type Booking, findDiffBetweenDates, getNextHourDate, setMinutesToDate } from './eventDates'
-import { EMPTY_QUESTIONNAIRE } from './gameQuestionnaires'
-import type { GameTeamInfo, GameV2 } from './gameRecords'
-import type { CompetitionSelection } from './gameSelections'
 
 type Id = string | null | undefined
 

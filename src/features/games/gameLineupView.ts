@@ -1,6 +1,6 @@
+import type { GameV2, LineupViewType } from '#/club/games/gameRecords'
 import { GameContext } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
-import type { GameV2, LineupViewType } from './gameRecords'
 
 const VIEW_PREFERENCE = 'mobile.app.game.performance.view_type'
 

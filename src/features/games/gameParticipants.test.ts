@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import type { GameLineup } from '#/club/games/gameRecords'
+import { createGame, createPlayer } from '#/club/games/testGames'
 import { buildUpdateParticipantsAndLineupsInputs, computeUpdateGameScoutsInput } from './gameParticipants'
-import type { GameLineup } from './gameRecords'
-import { createGame, createPlayer } from './testGames'
 
 const game = createGame({ questionnaireId: 'q' })
 const homeLineup: GameLineup = { id: 'saved', lineupDefinitionId: '442', playerPositions: [] }

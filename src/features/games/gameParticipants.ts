@@ -1,5 +1,4 @@
 import type { GameParticipants as AttendanceAnswer } from '#/api/services/games'
-import { GameStaffRole, LineupType } from '#/model/enums'
 import type {
   GameComposition,
   GameLineup,
@@ -11,7 +10,8 @@ import type {
   GameStaffInput,
   GameTeams,
   GameV2,
-} from './gameRecords'
+} from '#/club/games/gameRecords'
+import { GameStaffRole, LineupType } from '#/model/enums'
 
 type Maybe<Value> = Value | null | undefined
 type Id = Maybe<string>

@@ -1,8 +1,8 @@
+import { findFullPeriod } from '#/club/games/gameDurations'
+import type { GameAssignment, GameV2 } from '#/club/games/gameRecords'
+import { getUserId, listPlayers } from '#/club/games/teamSheets'
 import { compareTexts } from '#/model/compareTexts'
 import { SessionType } from '#/model/enums'
-import { findFullPeriod } from './gameDurations'
-import type { GameAssignment, GameV2 } from './gameRecords'
-import { getUserId, listPlayers } from './teamSheets'
 
 const getLabel = ({ scouts, questionnaire }: GameAssignment) => {
   const [scout] = scouts

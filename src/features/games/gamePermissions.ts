@@ -1,8 +1,8 @@
+import type { GamePermissions, GameV2 } from '#/club/games/gameRecords'
 import { AclModule, GameContext, OfficialSource, SportId } from '#/model/enums'
 import type { AccountType } from '#/session/profile/accounts'
 import { type AppConfiguration, hasScoutingPermissions } from '#/session/profile/featureAccess'
 import type { ModuleFlags, PermissionMap } from '#/session/profile/permissions'
-import type { GamePermissions, GameV2 } from './gameRecords'
 
 type Id = string | null | undefined
 type TeamPermissions = Record<string, Partial<ModuleFlags> | undefined> | null | undefined

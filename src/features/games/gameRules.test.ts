@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
+import { extractGameDuration } from '#/club/games/gameDurations'
+import { sortGamePlayers } from '#/club/games/gamePlayers'
+import type { GameV2 } from '#/club/games/gameRecords'
+import { createGame, createPlayer, fullPeriod } from '#/club/games/testGames'
+import { getSnapshotGameKey } from '#/club/performance/gameSnapshots'
 import { userPreferences } from '#/session/PreferenceManager'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
-import { extractGameDuration } from './gameDurations'
 import { getPreferredGameLineupViewType, setPreferredGameLineupViewType } from './gameLineupView'
 import { getGamePerfbiParams } from './gamePerfbiParams'
 import { computeGamePermissions, type GameAccount } from './gamePermissions'
-import { sortGamePlayers } from './gamePlayers'
-import type { GameV2 } from './gameRecords'
-import { getSnapshotGameKey } from './gameSnapshots'
 import { computeGameUserStatistics } from './gameStatistics'
-import { createGame, createPlayer, fullPeriod } from './testGames'
 
 const coach: GameAccount = {
   featureAccess: defaultAppConfiguration,

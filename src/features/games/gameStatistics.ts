@@ -1,7 +1,7 @@
 import { convertSecondsToMinutes, isValidNumber } from '#/api/helpers/conversions'
 import type { PlayerStatistics } from '#/api/services/performance'
+import type { GamePlayer, GameStatistic, GameStatisticMap, GameTeamInfo, UserStatistic } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
-import type { GamePlayer, GameStatistic, GameStatisticMap, GameTeamInfo, UserStatistic } from './gameRecords'
 
 type Team = GameTeamInfo | null | undefined
 

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { BadRequestError, ConflictError, NotFoundError } from '#/api/errors'
+import type { GameV2 } from '#/club/games/gameRecords'
+import { createGame, createPlayer, fullPeriod } from '#/club/games/testGames'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
 import { optimisticActions } from '#/store/optimisticActions'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import type { GameV2 } from './gameRecords'
 import { config, type GameProps } from './gameStore'
-import { createGame, createPlayer, fullPeriod } from './testGames'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
 

@@ -4,27 +4,10 @@ import { ConflictError, getStatusOf, NotFoundError } from '#/api/errors'
 import * as service from '#/api/services/games'
 import { onGetGameUsersStatistics } from '#/api/services/performance'
 import { onDeleteScoutingEvent, onPatchScoutingEventStatus } from '#/api/services/scouting'
-import { pubSubNotifyAssignationStatus } from '#/features/calendar/assignationMessages'
-import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
-import type { PerfbiSnapshotValue } from '#/features/dashboards/PerfbiSnapshotContext'
-import type { ScoutingValue } from '#/features/scouting/ScoutingContext'
-import { translate } from '#/i18n/toolkit'
-import { CalendarEventTypes, DashboardSnapshotEntityType, GameContext, type SportId } from '#/model/enums'
-import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
-import type { Season } from '#/session/profile/seasons'
-import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { AccountValue } from './AccountContext'
-import { changeAssignmentStatus } from './changeAssignmentStatus'
-import type { GameContextInputs, GameV2Actions, GameV2DerivedState, GameV2State } from './GameV2Context'
-import { gameDoesNotExistCatch } from './gameDoesNotExistCatch'
-import { findFullPeriod } from './gameDurations'
-import { getPreferredGameLineupViewType, setPreferredGameLineupViewType } from './gameLineupView'
-import {
-  buildUpdateParticipantsAndLineupsInputs,
-  computeUpdateGameScoutsInput,
-  updateGameStaffAndPlayer,
-  updatePlayerAttendance,
-} from './gameParticipants'
+import type { AccountValue } from '#/club/account/AccountContext'
+import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
+import { gameDoesNotExistCatch } from '#/club/games/gameDoesNotExistCatch'
+import { findFullPeriod } from '#/club/games/gameDurations'
 import type {
   GameLineup,
   GameParticipants,
@@ -33,10 +16,32 @@ import type {
   GameTeamSheet,
   GameTeams,
   GameV2,
-} from './gameRecords'
-import { allSnapshots, getSnapshotGameKey, getSnapshotGamePartialKey, SNAPSHOTS_GAME_COUNT } from './gameSnapshots'
+} from '#/club/games/gameRecords'
+import { getUserId, listPlayers } from '#/club/games/teamSheets'
+import {
+  allSnapshots,
+  getSnapshotGameKey,
+  getSnapshotGamePartialKey,
+  SNAPSHOTS_GAME_COUNT,
+} from '#/club/performance/gameSnapshots'
+import type { PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
+import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
+import { pubSubNotifyAssignationStatus } from '#/club/scouting-events/assignationMessages'
+import { changeAssignmentStatus } from '#/club/scouting-events/changeAssignmentStatus'
+import { translate } from '#/i18n/toolkit'
+import { CalendarEventTypes, DashboardSnapshotEntityType, GameContext, type SportId } from '#/model/enums'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import type { Season } from '#/session/profile/seasons'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import type { GameContextInputs, GameV2Actions, GameV2DerivedState, GameV2State } from './GameV2Context'
+import { getPreferredGameLineupViewType, setPreferredGameLineupViewType } from './gameLineupView'
+import {
+  buildUpdateParticipantsAndLineupsInputs,
+  computeUpdateGameScoutsInput,
+  updateGameStaffAndPlayer,
+  updatePlayerAttendance,
+} from './gameParticipants'
 import { computeGameUserStatistics } from './gameStatistics'
-import { getUserId, listPlayers } from './teamSheets'
 
 type State = GameV2State
 

@@ -1,5 +1,5 @@
-import type { GameEventUserMap, GenericEventAction, SportGameDescriptor } from './gameEventRecords'
-import type { GameStatisticMap, GameV2 } from './gameRecords'
+import type { GameEventUserMap, GenericEventAction, SportGameDescriptor } from '#/club/games/gameEventRecords'
+import type { GameStatisticMap, GameV2 } from '#/club/games/gameRecords'
 
 export const TukTukType = {
   Sandbox: 'sandbox',

@@ -1,6 +1,6 @@
+import type { MedicalMap } from '#/club/medical/MedicalContext'
 import { retrieveConsultationReasonOption } from './consultationReasonOptions'
 import { MedicalChip } from './MedicalChip'
-import type { MedicalMap } from './MedicalContext'
 
 type Props = { reason: string | null | undefined; consultationReasonsMap: MedicalMap }
 

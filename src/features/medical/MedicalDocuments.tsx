@@ -1,4 +1,4 @@
-import { DocumentsList } from '#/features/documents/list/DocumentsList'
+import { DocumentsList } from '#/club/documents/list/DocumentsList'
 import { FileContext, type FileType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'

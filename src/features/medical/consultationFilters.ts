@@ -1,9 +1,9 @@
+import type { MedicalMap } from '#/club/medical/MedicalContext'
+import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { isSameContent } from '#/forms/selection'
 import type { InjuryLaterality, InjuryPosition } from '#/model/enums'
 import type { Season } from '#/session/profile/seasons'
-import type { MedicalMap } from './MedicalContext'
-import { ConsultationReasons, type Injury } from './medicalRecords'
 
 type Maybe<Value> = Value | null | undefined
 type FilterSeason = Pick<Season, 'id' | 'startDate' | 'endDate'>

@@ -1,7 +1,7 @@
+import type { MedicalMap } from '#/club/medical/MedicalContext'
+import { getConsultationReasonsSorted } from '#/club/medical/medicalRules'
 import type { SelectOption } from '#/forms/SelectOption'
 import { Icon } from '#/ui/components/Icon'
-import type { MedicalMap } from './MedicalContext'
-import { getConsultationReasonsSorted } from './medicalRules'
 
 const defaultIconSize = 22
 

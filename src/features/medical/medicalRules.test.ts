@@ -1,5 +1,13 @@
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
+import type { Injury } from '#/club/medical/medicalRecords'
+import {
+  computeConsultationUserPermissions,
+  findPermissionsInPlayerTeams,
+  formatMedicalDay,
+  getAvailableConsultationReasonSorted,
+  getIndisponibilityDuration,
+} from '#/club/medical/medicalRules'
 import { AclModule, InjuryLaterality } from '#/model/enums'
 import {
   DEFAULT_CONSULTATION_FILTERS,
@@ -8,14 +16,6 @@ import {
   onValidateMedicalPlayerFilters,
   transformDiagnosticsInSelectOption,
 } from './consultationFilters'
-import type { Injury } from './medicalRecords'
-import {
-  computeConsultationUserPermissions,
-  findPermissionsInPlayerTeams,
-  formatMedicalDay,
-  getAvailableConsultationReasonSorted,
-  getIndisponibilityDuration,
-} from './medicalRules'
 
 test('one team that grants the right is enough, and without teams there is none', () => {
   const permissions = { a: { medical: true }, b: {} }

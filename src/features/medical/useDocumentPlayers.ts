@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import type { DocumentPlayer } from '#/features/documents/documentRecords'
-import { usePlayers } from '#/features/players/PlayersContext'
+import type { DocumentPlayer } from '#/club/documents/documentRecords'
+import { usePlayers } from '#/club/players/PlayersContext'
 import { noOp } from '#/session/PreferenceManager'
 
 /** The player whose documents a screen lists, once he is known. */

@@ -1,7 +1,7 @@
-import { usePlayers } from '#/features/players/PlayersContext'
+import { findPermissionsInPlayerTeams } from '#/club/medical/medicalRules'
+import { usePlayers } from '#/club/players/PlayersContext'
 import { AclModule } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
-import { findPermissionsInPlayerTeams } from './medicalRules'
 
 /** What the user may know of a player's health. */
 export const useMedicalRights = (userId: string) => {

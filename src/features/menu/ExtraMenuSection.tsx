@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { ProfileButton } from '#/features/settings/ProfileButton'
+import { ProfileButton } from '#/club/menu/ProfileButton'
 import { translate } from '#/i18n/toolkit'
 import { Heading } from '#/ui/components/Heading'
 import { describeExtraMenu, type ExtraMenuId } from './extraMenus'

@@ -1,13 +1,13 @@
-import { RefreshAppBanner } from '#/features/calendar/RefreshAppBanner'
-import { getProfileBackgroundColors } from '#/features/settings/getProfileBackgroundColors'
 import { Navigation } from '#/navigation/Navigation'
 import { CenterView } from '#/navigation/views/CenterView'
+import { RefreshAppBanner } from '#/navigation/views/RefreshAppBanner'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { useAppContext } from '#/session/AppContext'
 import { SafeArea } from '#/ui/components/SafeArea'
 import { Spinner } from '#/ui/components/Spinner'
 import { useTheme } from '#/ui/theme/useTheme'
 import { openExtraMenu } from './extraMenus'
+import { getProfileBackgroundColors } from './getProfileBackgroundColors'
 import { Profile } from './Profile'
 
 export const MenuRoot = () => {

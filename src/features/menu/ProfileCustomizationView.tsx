@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getThemeOptions } from '#/features/settings/getThemeOptions'
 import { translate } from '#/i18n/toolkit'
 import { Chip } from '#/ui/components/Chip'
 import { Divider } from '#/ui/components/Divider'
@@ -11,6 +10,7 @@ import { Typography } from '#/ui/components/Typography'
 import { useTheme } from '#/ui/theme/useTheme'
 import { ExtraMenuSection } from './ExtraMenuSection'
 import type { ExtraMenuId } from './extraMenus'
+import { getThemeOptions } from './getThemeOptions'
 
 type Props = {
   disabledMenuItems: readonly ExtraMenuId[]

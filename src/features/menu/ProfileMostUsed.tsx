@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import type { MenuConfigItem } from '#/features/settings/MenuConfigurationContext'
-import { RedDot } from '#/features/settings/RedDot'
+import type { MenuConfigItem } from '#/club/menu/MenuConfigurationContext'
+import { RedDot } from '#/club/menu/RedDot'
 import { translateMenu } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { IconBadge } from '#/ui/components/IconBadge'

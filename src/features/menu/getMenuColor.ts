@@ -1,5 +1,5 @@
-import type { MenuConfigItem } from '#/features/settings/MenuConfigurationContext'
-import { isMultiGroupMenu } from '#/features/settings/menuConfigurationRules'
+import type { MenuConfigItem } from '#/club/menu/MenuConfigurationContext'
+import { isMultiGroupMenu } from '#/club/menu/menuConfigurationRules'
 import { MenuConfigMenuGroup } from '#/navigation/menu'
 import type { Theme } from '#/ui/theme/generateTheme'
 

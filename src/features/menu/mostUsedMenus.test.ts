@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { MenuConfigItem } from '#/features/settings/MenuConfigurationContext'
+import type { MenuConfigItem } from '#/club/menu/MenuConfigurationContext'
 import { userPreferences } from '#/session/PreferenceManager'
 import {
   chooseMostUsedMenus,

@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs'
-import type { MenuConfigItem } from '#/features/settings/MenuConfigurationContext'
-import { getSecondaryMenuConfiguration } from '#/features/settings/menuConfigurationRules'
+import type { MenuConfigItem } from '#/club/menu/MenuConfigurationContext'
+import { getSecondaryMenuConfiguration } from '#/club/menu/menuConfigurationRules'
 import { userPreferences } from '#/session/PreferenceManager'
 
 /** How often each menu entry was opened on each local day, "YYYY-MM-DD". */

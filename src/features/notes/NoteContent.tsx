@@ -1,6 +1,6 @@
 import type { SerializedRichText } from '#/ui/richtext/codec'
-import { RichText } from './richText/RichText'
-import { onParseRichTextModel } from './richText/richTextModel'
+import { RichText } from '#/ui/richtext/RichText'
+import { onParseRichTextModel } from '#/ui/richtext/richTextModel'
 
 export const NoteContent = ({ content }: { content?: SerializedRichText | null }) =>
   content ? <RichText value={onParseRichTextModel(content)} /> : null

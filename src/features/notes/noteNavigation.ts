@@ -1,7 +1,7 @@
-import { onNavigateToScoutingFixtureAction } from '#/features/scouting/onNavigateToScoutingFixtureAction'
+import type { EntitySharing, NoteLink } from '#/club/notes/noteRecords'
+import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
-import type { EntitySharing, NoteLink } from './noteRecords'
 
 const gameContexts: Partial<Record<NoteEntityType, GameContext>> = {
   [NoteEntityType.ScoutingGameV2]: GameContext.Scouting,

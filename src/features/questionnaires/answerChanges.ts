@@ -1,8 +1,14 @@
 import { isCommentQuestionType } from '#/api/helpers/questionnaireAnswers'
+import type {
+  AnswerEntry,
+  AnswerMap,
+  DefaultAnswerMap,
+  Question,
+  QuestionGroups,
+} from '#/club/questionnaires/questionnaireRecords'
 import { QuestionType } from '#/model/enums'
 import { isAnswered } from './answerInputs'
 import { insertNewQuestionIntoVisibleQuestionIds, removeQuestionIntoVisibleQuestionIds } from './questionnaireModel'
-import type { AnswerEntry, AnswerMap, DefaultAnswerMap, Question, QuestionGroups } from './questionnaireRecords'
 
 export type Answers = {
   questionsAnswers: AnswerMap

@@ -1,7 +1,13 @@
 import { isCommentQuestionType } from '#/api/helpers/questionnaireAnswers'
 import type { AnswersOfUser, GenericAnswers, LegacyAnswers } from '#/api/services/questionnaires'
+import type {
+  AnswerEntry,
+  AnswerMap,
+  DefaultAnswerMap,
+  Question,
+  QuestionMap,
+} from '#/club/questionnaires/questionnaireRecords'
 import { QuestionType } from '#/model/enums'
-import type { AnswerEntry, AnswerMap, DefaultAnswerMap, Question, QuestionMap } from './questionnaireRecords'
 
 export const isAnswered = (entries: AnswerEntry[] | undefined): entries is AnswerEntry[] =>
   entries !== undefined && entries.length > 0

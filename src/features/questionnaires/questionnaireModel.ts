@@ -1,4 +1,3 @@
-import { type QuestionnairePhase, QuestionType } from '#/model/enums'
 import type {
   AnswerMap,
   AnswerOption,
@@ -8,7 +7,8 @@ import type {
   QuestionGroups,
   QuestionMap,
   Questionnaire,
-} from './questionnaireRecords'
+} from '#/club/questionnaires/questionnaireRecords'
+import { type QuestionnairePhase, QuestionType } from '#/model/enums'
 
 const bySequence = (one: { sequence: number }, other: { sequence: number }) => one.sequence - other.sequence
 

@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest'
+import type { Question } from '#/club/questionnaires/questionnaireRecords'
+import { shouldAnswerQuestionnairePhase } from '#/club/questionnaires/shouldAnswerQuestionnairePhase'
+import { shouldSeeQuestionnaireAnswers } from '#/club/questionnaires/shouldSeeQuestionnaireAnswers'
 import { CalendarEventTypes, QuestionnairePhase, QuestionType } from '#/model/enums'
 import { giveAnswer } from './answerChanges'
 import {
@@ -7,9 +10,6 @@ import {
   isInlineQuestionnaireDoneDisabled,
 } from './answerInputs'
 import { mergeEarlierAnswers, startAnswering } from './answering/answeringStore'
-import type { Question } from './questionnaireRecords'
-import { shouldAnswerQuestionnairePhase } from './shouldAnswerQuestionnairePhase'
-import { shouldSeeQuestionnaireAnswers } from './shouldSeeQuestionnaireAnswers'
 
 const { Pre, Post } = QuestionnairePhase
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Products, ProductVariant } from '#/model/enums'
 import { Typography } from '#/ui/components/Typography'
+import { KorvelAColorIcon } from '#/ui/logos/KorvelAColorIcon'
+import { KorvelAIcon } from '#/ui/logos/KorvelAIcon'
+import { KorvelProIcon } from '#/ui/logos/KorvelProIcon'
+import { TallyxProHubIcon } from '#/ui/logos/TallyxProHubIcon'
 import { useTheme } from '#/ui/theme/useTheme'
-import { KorvelAColorIcon } from './KorvelAColorIcon'
-import { KorvelAIcon } from './KorvelAIcon'
-import { KorvelProIcon } from './KorvelProIcon'
-import { TallyxProHubIcon } from './TallyxProHubIcon'
 
 type Props = { product: string | null; productVariant: string | null }
 

@@ -1,11 +1,11 @@
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import type { QuestionnaireParticipation } from '#/api/services/questionnaires'
 import type { TrainingConvocation } from '#/api/services/trainings'
+import type { SelectedExercise, TrainingPeriod, TrainingPlayer, TrainingSession } from '#/club/training/trainingRecords'
 import type { PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import type { LinkedComment } from '#/model/linkedRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { SelectedExercise, TrainingPeriod, TrainingPlayer, TrainingSession } from './trainingRecords'
 
 export type TrainingState = {
   /** Null until it is loaded. */

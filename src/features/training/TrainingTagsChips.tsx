@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import type { TrainingTag } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { Chip } from '#/ui/components/Chip'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
 import { ROW_FLOW } from '#/ui/theme/layout'
 import { THEME_SPACING } from '#/ui/theme/spacing'
-import type { TrainingTag } from './trainingRecords'
 import { extractTagTranslation } from './trainingTags'
 
 type Props = { tags?: TrainingTag[] | null; locale: string }

@@ -1,4 +1,4 @@
-import { StaffSelection, type TrainingSession } from './trainingRecords'
+import { StaffSelection, type TrainingSession } from '#/club/training/trainingRecords'
 
 type Id = string | null | undefined
 

@@ -1,7 +1,14 @@
-import type { EventTypeMap } from '#/features/calendar/calendarRecords'
-import type { EventTypesState } from '#/features/calendar/EventTypesContext'
-import { getNextHourDate } from '#/features/games/eventDates'
-import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
+import type { EventTypeMap } from '#/club/events/calendarRecords'
+import type { EventTypesState } from '#/club/events/EventTypesContext'
+import { getNextHourDate } from '#/club/events/eventDates'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
+import type {
+  PlayerSessionInput,
+  PlayerSessionUpdateInput,
+  TrainingInformations,
+  TrainingSession,
+  TrainingTemplate,
+} from '#/club/training/trainingRecords'
 import { AttendanceStatus } from '#/model/enums'
 import { TRAINING_DEFAULT_STAFF_SELECTION } from './eventStaff'
 import {
@@ -11,13 +18,6 @@ import {
   findFirstAllowedTeam,
   keepMinimalDuration,
 } from './sessionInputs'
-import type {
-  PlayerSessionInput,
-  PlayerSessionUpdateInput,
-  TrainingInformations,
-  TrainingSession,
-  TrainingTemplate,
-} from './trainingRecords'
 import { getTagIds } from './trainingTags'
 
 type Id = string | null | undefined

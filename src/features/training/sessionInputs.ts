@@ -1,15 +1,15 @@
 import dayjs from 'dayjs'
 import { convertStringToNumber } from '#/api/helpers/conversions'
 import type { TrainingExerciseInput } from '#/api/services/exercises'
-import { getBookedOffset } from '#/features/games/eventDates'
-import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
+import { getBookedOffset } from '#/club/events/eventDates'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import type {
   BookingInput,
   SelectedExercise,
   TrainingInformations,
   TrainingSession,
   TrainingTemplate,
-} from './trainingRecords'
+} from '#/club/training/trainingRecords'
 
 // What the forms of trainings and player sessions have in common.
 

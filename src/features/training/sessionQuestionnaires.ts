@@ -1,5 +1,5 @@
-import { EMPTY_QUESTIONNAIRE, type Questionnaires } from '#/features/games/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import { EMPTY_QUESTIONNAIRE, type Questionnaires } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { QuestionnaireAudience, QuestionnaireContext } from '#/model/enums'
 
 type Id = string | null | undefined

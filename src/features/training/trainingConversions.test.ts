@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest'
-import type { EventTypeMap } from '#/features/calendar/calendarRecords'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import type { EventTypeMap } from '#/club/events/calendarRecords'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { TrainingInformations, TrainingSession, TrainingTemplate } from '#/club/training/trainingRecords'
+import { getPlayerVisibleTeamsByAcl } from '#/session/profile/getPlayerVisibleTeamsByAcl'
 import { computeDefaultEventStaff, computeDefaultEventStaffSelection } from './eventStaff'
-import { getPlayerVisibleTeamsByAcl } from './getPlayerVisibleTeamsByAcl'
 import {
   computeCreatePlayerSessionToInput,
   computeRawPlayerSessionToInformations,
@@ -19,7 +20,6 @@ import {
   computeTrainingForEdition,
   computeTrainingToInput,
 } from './trainingForm'
-import type { TrainingInformations, TrainingSession, TrainingTemplate } from './trainingRecords'
 import { extractTagTranslation } from './trainingTags'
 import { computeEstimatedRpeInputLabel, computeWorkload } from './workload'
 

@@ -1,17 +1,7 @@
-import type { EventTypeMap } from '#/features/calendar/calendarRecords'
-import { getNextHourDate } from '#/features/games/eventDates'
-import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
-import { AttendanceStatus, TrainingExerciseVisibility } from '#/model/enums'
-import { computeDefaultEventStaffSelection, TRAINING_DEFAULT_STAFF_SELECTION } from './eventStaff'
-import {
-  computeRawBookingToInput,
-  convertCommonFields,
-  convertExercisesToInput,
-  findFirstAllowedTeam,
-  keepMinimalDuration,
-  readNumber,
-} from './sessionInputs'
+import type { EventTypeMap } from '#/club/events/calendarRecords'
+import { getNextHourDate } from '#/club/events/eventDates'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type {
   SelectedExercise,
   SelectedPlayersMap,
@@ -22,7 +12,17 @@ import type {
   TrainingStaff,
   TrainingTemplate,
   TrainingUpdateInput,
-} from './trainingRecords'
+} from '#/club/training/trainingRecords'
+import { AttendanceStatus, TrainingExerciseVisibility } from '#/model/enums'
+import { computeDefaultEventStaffSelection, TRAINING_DEFAULT_STAFF_SELECTION } from './eventStaff'
+import {
+  computeRawBookingToInput,
+  convertCommonFields,
+  convertExercisesToInput,
+  findFirstAllowedTeam,
+  keepMinimalDuration,
+  readNumber,
+} from './sessionInputs'
 import { splitTags } from './trainingTags'
 
 type Id = string | null | undefined

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
+import type { TrainingPeriod } from '#/club/training/trainingRecords'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
-import { getShownPeriods } from './information/trainingPeriods'
-import type { TrainingPeriod } from './trainingRecords'
+import { getShownPeriods } from './information/trainingPeriodRules'
 import { getAvailableTrainingTabsMap } from './trainingTabs'
 
 const access = { feature: { snapshot: true } } as AppConfiguration

@@ -1,4 +1,4 @@
-import type { TrainingTag } from './trainingRecords'
+import type { TrainingTag } from '#/club/training/trainingRecords'
 
 /** The group of the tags that tell when in the week or season a session lies. */
 const temporalGroup = 'training-context'

@@ -1,11 +1,11 @@
 import { useState } from 'react'
+import { getCalendarCreateAction } from '#/club/calendar/getCalendarCreateAction'
+import { onNavigateEvent } from '#/club/events/onNavigateEvent'
 import { translateUserName } from '#/i18n/labels'
 import { Navigation } from '#/navigation/Navigation'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { useSdk } from '#/session/SdkContext'
 import { SpeedDial } from '#/ui/components/SpeedDial'
-import { getCalendarCreateAction } from '../getCalendarCreateAction'
-import { onNavigateEvent } from '../onNavigateEvent'
 import { UsersCalendar } from './UsersCalendar'
 import type { CalendarUser } from './usersCalendarStore'
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { getCalendarCreateAction } from '#/club/calendar/getCalendarCreateAction'
+import { onNavigateEvent } from '#/club/events/onNavigateEvent'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { useSdk } from '#/session/SdkContext'
 import { SpeedDial } from '#/ui/components/SpeedDial'
-import { getCalendarCreateAction } from '../getCalendarCreateAction'
-import { onNavigateEvent } from '../onNavigateEvent'
 import { UsersCalendar } from './UsersCalendar'
 
 /** The calendars of the account's staff. */

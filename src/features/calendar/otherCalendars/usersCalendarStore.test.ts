@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import { createEvent } from '#/club/calendar/testEvents'
 import { userPreferences } from '#/session/PreferenceManager'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { createStore } from '#/store/engine'
-import { createEvent } from '../testEvents'
 import { configUsersCalendar, type UsersCalendarProps } from './usersCalendarStore'
 import { getUsersFooterHeight } from './usersFooterHeight'
 

@@ -1,36 +1,36 @@
 import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { onGetCalendarEventsForUsers, onGetCalendarStaffs, type UsersCalendar } from '#/api/services/calendar'
-import type { TeamSeasonPlayer } from '#/features/players/PlayersContext'
-import { formatDate, isDateInRange } from '#/model/calendarDates'
-import { CalendarTarget } from '#/model/enums'
-import { getPhoneTimezone } from '#/platform/timeZone'
-import { noOp, userPreferences } from '#/session/PreferenceManager'
-import type { AppConfiguration } from '#/session/profile/featureAccess'
-import { type ConfigActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
   type DateRange,
   getCurrentDateOfSeason,
   getDotsBoundariesForEndpoint,
   updateDotsBoundaries,
-} from '../calendarBounds'
+} from '#/club/calendar/calendarBounds'
 import {
   convertCalendarFiltersGameContextToInput,
   convertCalendarFiltersScoutEventContextToInput,
   convertCalendarFiltersScoutReportTypeToInput,
   getCalendarFilters,
-} from '../calendarFilters'
-import { getUniqueIdOfEvent } from '../calendarItems'
+} from '#/club/calendar/calendarFilters'
+import { getUniqueIdOfEvent } from '#/club/calendar/calendarItems'
+import { getRangeAround } from '#/club/calendar/calendarSearch'
+import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '#/club/calendar/loadedRange'
+import type { UserCalendarInputs, UserCalendarState } from '#/club/calendar/UserCalendarContext'
 import {
   type CalendarEvent,
   type CalendarFilters,
   DEFAULT_ISO_START_WEEK,
   type EventType,
   type EventTypeMap,
-} from '../calendarRecords'
-import { getRangeAround } from '../calendarSearch'
-import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '../loadedRange'
-import type { UserCalendarInputs, UserCalendarState } from '../UserCalendarContext'
+} from '#/club/events/calendarRecords'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import { formatDate, isDateInRange } from '#/model/calendarDates'
+import { CalendarTarget } from '#/model/enums'
+import { getPhoneTimezone } from '#/platform/timeZone'
+import { noOp, userPreferences } from '#/session/PreferenceManager'
+import type { AppConfiguration } from '#/session/profile/featureAccess'
+import { type ConfigActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 
 /** Staffs and scouts are the same people; only what the user has chosen is kept apart. */
 export type UsersCalendarKind = 'players' | 'staffs' | 'scouts'

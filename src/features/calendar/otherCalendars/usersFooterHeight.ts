@@ -1,6 +1,6 @@
+import { shouldDisplayScoutEventGameStatus } from '#/club/calendar/card/eventFooterRules'
+import type { UserCalendarItem } from '#/club/events/calendarRecords'
 import { CalendarEventTypes } from '#/model/enums'
-import type { UserCalendarItem } from '../calendarRecords'
-import { shouldDisplayScoutEventGameStatus } from '../eventFooterRules'
 
 type Item = Pick<UserCalendarItem, 'event'>
 

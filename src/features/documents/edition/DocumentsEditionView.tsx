@@ -1,16 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { translate } from '#/i18n/toolkit'
-import { Navigation } from '#/navigation/Navigation'
-import { Button } from '#/ui/components/Button'
-import { SafeArea } from '#/ui/components/SafeArea'
-import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
-import { DocumentListCardVisibility } from '../DocumentListCardVisibility'
+import { DocumentListCardVisibility } from '#/club/documents/DocumentListCardVisibility'
 import {
   convertLocalFileToInput,
   getDefaultFileExtraData,
   getDocumentEditionExtraDescriptor,
   getExtraFormChangeReducer,
-} from '../documentExtraData'
+} from '#/club/documents/documentExtraData'
 import type {
   DocumentEntity,
   DocumentPlayer,
@@ -18,8 +13,13 @@ import type {
   FileEdition,
   LocalFile,
   UploadedDocument,
-} from '../documentRecords'
-import type { UploadProgressMap } from '../storage/StorageUploadContext'
+} from '#/club/documents/documentRecords'
+import type { UploadProgressMap } from '#/club/documents/storage/StorageUploadContext'
+import { translate } from '#/i18n/toolkit'
+import { Navigation } from '#/navigation/Navigation'
+import { Button } from '#/ui/components/Button'
+import { SafeArea } from '#/ui/components/SafeArea'
+import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { UploadFileList } from './UploadFileList'
 
 type Props = {

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { getDocumentIconName } from '#/club/documents/documentHelpers'
+import type { UploadState } from '#/club/documents/storage/uploadToStorageWithChunks'
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { Icon } from '#/ui/components/Icon'
@@ -12,8 +14,6 @@ import { useGalleryColor } from '#/ui/components/useGalleryColor'
 import { kvColor } from '#/ui/theme/kvColor'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { getDocumentIconName } from '../documentHelpers'
-import type { UploadState } from '../storage/uploadToStorageWithChunks'
 
 type Props = {
   name: string

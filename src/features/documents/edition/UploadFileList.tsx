@@ -1,5 +1,15 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { getDocumentVisual } from '#/club/documents/documentHelpers'
+import type {
+  FileEdition,
+  FileExtraData,
+  LocalFile,
+  OnNavigateVisuals,
+  UploadedDocument,
+} from '#/club/documents/documentRecords'
+import type { UploadProgressMap } from '#/club/documents/storage/StorageUploadContext'
+import { type ExtraFormHelpers, UploadFileEditModal } from '#/club/documents/UploadFileEditModal'
 import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
@@ -12,13 +22,9 @@ import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
-import { getDocumentVisual } from '../documentHelpers'
-import type { FileEdition, FileExtraData, LocalFile, OnNavigateVisuals, UploadedDocument } from '../documentRecords'
-import type { UploadProgressMap } from '../storage/StorageUploadContext'
 import { addPickedFiles } from './addPickedFiles'
 import { applyOrder, getOrderMap, moveFile } from './fileOrder'
 import { UploadFileCard } from './UploadFileCard'
-import { type ExtraFormHelpers, UploadFileEditModal } from './UploadFileEditModal'
 import { UploadFilePickers } from './UploadFilePickers'
 
 export type UploadFileListProps = ExtraFormHelpers & {

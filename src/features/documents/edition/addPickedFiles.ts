@@ -1,6 +1,6 @@
+import type { FileExtraData, LocalFile } from '#/club/documents/documentRecords'
 import type { PickedFile } from '#/forms/filePickers'
 import { isFileAccepted } from '#/forms/uploadRules'
-import type { FileExtraData, LocalFile } from '../documentRecords'
 
 type Options = {
   /** How many local files there may be. */

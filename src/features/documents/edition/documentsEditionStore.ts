@@ -1,9 +1,9 @@
+import type { DocumentsValue } from '#/club/documents/DocumentsContext'
+import { convertLocalFileToInput, convertUploadedDocumentToInput } from '#/club/documents/documentExtraData'
+import type { DocumentEntity, DocumentRecord, FileEdition, LocalFile } from '#/club/documents/documentRecords'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions } from '#/navigation/navigatorStore'
 import { type BoundActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { DocumentsValue } from '../DocumentsContext'
-import { convertLocalFileToInput, convertUploadedDocumentToInput } from '../documentExtraData'
-import type { DocumentEntity, DocumentRecord, FileEdition, LocalFile } from '../documentRecords'
 
 type State = {
   documentsToUpload: LocalFile[]

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { GalleryDownload } from '#/club/documents/GalleryDownload'
+import { getVisualKind } from '#/club/documents/visualKinds'
 import type { GalleryVisual as Visual } from '#/ui/components/GalleryContext'
 import { Icon } from '#/ui/components/Icon'
-import { GalleryDownload } from '../GalleryDownload'
-import { VideoPlayer } from '../video/VideoPlayer'
-import { getVisualKind } from './visualKinds'
+import { VideoPlayer } from '#/ui/video/VideoPlayer'
 import { ZoomableImage } from './ZoomableImage'
 
 type Props = {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { getVisualKind } from '#/club/documents/visualKinds'
 import type { GalleryVisual as Visual } from '#/ui/components/GalleryContext'
 import { Icon } from '#/ui/components/Icon'
 import { Image } from '#/ui/components/Image'
 import { useGalleryColor } from '#/ui/components/useGalleryColor'
-import { getVisualKind } from './visualKinds'
 
 const iconSize = 42
 const icons = { video: 'movie', pdf: 'file-pdf-box', link: 'file', file: 'file' }

@@ -1,12 +1,12 @@
+import { DocumentsList } from '#/club/documents/list/DocumentsList'
+import { onNavigateToDocumentEntity } from '#/club/documents/onNavigateToDocumentEntity'
+import { usePlayers } from '#/club/players/PlayersContext'
 import { FileContext, FileType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { useAppContext } from '#/session/AppContext'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { useTheme } from '#/ui/theme/useTheme'
-import { usePlayers } from '../../players/PlayersContext'
-import { DocumentsList } from '../list/DocumentsList'
-import { onNavigateToDocumentEntity } from '../onNavigateToDocumentEntity'
 
 /** Without ids it stands for all that the user may see. */
 const ownDocuments = { type: FileType.Player, context: FileContext.Hpt }

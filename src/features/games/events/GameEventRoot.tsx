@@ -1,8 +1,8 @@
-import { useNavToUnifiedPlayer } from '#/features/lineups/statistics/useNavToUnifiedPlayer'
 import { translatePlayer } from '#/i18n/labels'
 import { GameContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { useGameV2 } from '../GameV2Context'
+import { useNavToUnifiedPlayer } from '../screen/useNavToUnifiedPlayer'
 import { GameEvents } from './GameEvents'
 
 /** The tab of a game with its events. An official game's events come from elsewhere. */

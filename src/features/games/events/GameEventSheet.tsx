@@ -1,3 +1,4 @@
+import type { GameUserInfo } from '#/club/games/gameRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
@@ -5,7 +6,6 @@ import { SlideActions } from '#/ui/components/SlideActions'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { kvColor } from '#/ui/theme/kvColor'
 import { computeUserOfTimelineDescriptor } from '../gameEventUsers'
-import type { GameUserInfo } from '../gameRecords'
 import type { TimelineEvent } from './gameTimeline'
 
 type Props = {

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import type { GameTimerState } from '#/club/games/gameEventRecords'
 import { StoreProvider } from '#/store/storeContext'
 import { GameEventsContext, type GameEventsValue } from '../GameEventsContext'
-import type { GameTimerState } from '../gameEventRecords'
 import { GameEventTimer } from './GameEventTimer'
 
 let timer: GameTimerState | null | undefined

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { GameScore } from '#/features/club-database/GameScore'
-import { GameListTeamName } from '#/features/scouting-events/GameListTeamName'
+import { GameScore } from '#/club/games/GameScore'
+import type { GameV2, GameScore as Score } from '#/club/games/gameRecords'
 import type { GameSide } from '#/model/enums'
 import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import type { GameV2, GameScore as Score } from '../gameRecords'
+import { GameListTeamName } from '../GameListTeamName'
 
 type Props = {
   game: GameV2

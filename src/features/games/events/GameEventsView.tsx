@@ -1,12 +1,12 @@
 import { type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { GameV2 } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import type { GameV2 } from '../gameRecords'
 import type { TimelineEvent } from './gameTimeline'
 import { Timeline } from './Timeline'
 

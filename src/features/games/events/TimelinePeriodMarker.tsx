@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { GamePeriod } from '#/club/games/gameRecords'
 import { translateGamePeriodType } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { GamePeriodType } from '#/model/enums'
@@ -8,7 +9,6 @@ import { Icon } from '#/ui/components/Icon'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
-import type { GamePeriod } from '../gameRecords'
 import { getGamePeriodIcon } from '../periods/flatGamePeriods'
 
 type Props = {

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
+import type { EventActionDescriptor, FormLayoutPanel } from '#/club/games/gameEventRecords'
+import type { GamePlayer } from '#/club/games/gameRecords'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
-import type { EventActionDescriptor, FormLayoutPanel } from '../gameEventRecords'
-import type { GamePlayer } from '../gameRecords'
 import { didSvgHaveFill } from './EventSvgIcon'
 import {
   computeFieldGrid,

@@ -1,9 +1,4 @@
 import { convertStringToNumber, isValidNumber } from '#/api/helpers/conversions'
-import type { FieldType, FormDescriptor, Validation } from '#/forms/FormDescriptor'
-import type { SelectOption } from '#/forms/SelectOption'
-import { isNumberPositive, isTextInSize } from '#/forms/validation'
-import { translate } from '#/i18n/toolkit'
-import { GameSide, GenericEventActionPropEditor, GenericEventActionPropType, ValidatorType } from '#/model/enums'
 import type {
   EventActionDescriptor,
   EventActionPropDescriptor,
@@ -11,8 +6,13 @@ import type {
   FormLayoutField,
   FormLayoutPanel,
   GameEventUserMap,
-} from '../gameEventRecords'
-import type { GamePlayer } from '../gameRecords'
+} from '#/club/games/gameEventRecords'
+import type { GamePlayer } from '#/club/games/gameRecords'
+import type { FieldType, FormDescriptor, Validation } from '#/forms/FormDescriptor'
+import type { SelectOption } from '#/forms/SelectOption'
+import { isNumberPositive, isTextInSize } from '#/forms/validation'
+import { translate } from '#/i18n/toolkit'
+import { GameSide, GenericEventActionPropEditor, GenericEventActionPropType, ValidatorType } from '#/model/enums'
 import { EventSvgIcon } from './EventSvgIcon'
 import { MAIN_ACTION_PROP } from './eventActionValues'
 import { translateFormLabel } from './eventLabels'

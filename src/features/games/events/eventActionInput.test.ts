@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { EventActionDescriptor, GenericEventAction } from '../gameEventRecords'
+import type { EventActionDescriptor, GenericEventAction } from '#/club/games/gameEventRecords'
 import { actionFormDataToInput, getEnabledActionTypeMap, getGameActionFormData } from './eventActionInput'
 import { goal, headedGoal, shot } from './testEvents'
 

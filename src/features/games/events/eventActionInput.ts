@@ -1,4 +1,4 @@
-import type { EventActionDescriptor, GenericEventAction } from '../gameEventRecords'
+import type { EventActionDescriptor, GenericEventAction } from '#/club/games/gameEventRecords'
 import {
   convertValueFrom,
   convertValueTo,

@@ -1,11 +1,15 @@
 import { isValidNumber } from '#/api/helpers/conversions'
+import { convertNumberToString } from '#/club/games/durations'
+import type {
+  EventActionDescriptor,
+  EventActionPropDescriptor,
+  GenericEventAction,
+} from '#/club/games/gameEventRecords'
 import {
   GenericEventActionPropConverterType,
   GenericEventActionPropEditor,
   GenericEventActionPropType,
 } from '#/model/enums'
-import { convertNumberToString } from '../durations'
-import type { EventActionDescriptor, EventActionPropDescriptor, GenericEventAction } from '../gameEventRecords'
 
 /** The property with an action's main player. */
 export const MAIN_ACTION_PROP = 'userId'

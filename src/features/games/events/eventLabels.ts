@@ -1,4 +1,4 @@
-import type { EventActionPropDescriptor, Translations } from '../gameEventRecords'
+import type { EventActionPropDescriptor, Translations } from '#/club/games/gameEventRecords'
 
 export type TranslatedItem = { label?: string | null; translations?: Translations | null }
 

@@ -1,4 +1,4 @@
-import type { EventActionDescriptor, SportGameDescriptor } from '../gameEventRecords'
+import type { EventActionDescriptor, SportGameDescriptor } from '#/club/games/gameEventRecords'
 import { translateFormLabel } from './eventLabels'
 
 /** How often events were added, by type. */

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { GenericEventAction } from '../gameEventRecords'
+import type { GenericEventAction } from '#/club/games/gameEventRecords'
 import {
   AGAINST_COLOR,
   CROSS_SVG,

@@ -1,13 +1,13 @@
-import { compareTexts } from '#/model/compareTexts'
-import { GameSide, GenericEventActionPropType } from '#/model/enums'
-import { filterRegularPeriods } from '../gameDurations'
+import { filterRegularPeriods } from '#/club/games/gameDurations'
 import type {
   EventActionDescriptor,
   EventActionPropDescriptor,
   GameEventUserMap,
   GenericEventAction,
-} from '../gameEventRecords'
-import type { GamePeriod, GameUserInfo } from '../gameRecords'
+} from '#/club/games/gameEventRecords'
+import type { GamePeriod, GameUserInfo } from '#/club/games/gameRecords'
+import { compareTexts } from '#/model/compareTexts'
+import { GameSide, GenericEventActionPropType } from '#/model/enums'
 import {
   AGAINST_OWN_TEAM,
   EVENT_SUCCESSFUL,

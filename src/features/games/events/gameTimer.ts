@@ -1,4 +1,4 @@
-import type { GameTimerState } from '../gameEventRecords'
+import type { GameTimerState } from '#/club/games/gameEventRecords'
 
 /** Three hours, in seconds. */
 export const TIMER_CAP = 10_800

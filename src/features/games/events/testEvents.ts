@@ -1,5 +1,9 @@
-import type { EventActionDescriptor, EventActionPropDescriptor, GenericEventAction } from '../gameEventRecords'
-import type { GamePeriod } from '../gameRecords'
+import type {
+  EventActionDescriptor,
+  EventActionPropDescriptor,
+  GenericEventAction,
+} from '#/club/games/gameEventRecords'
+import type { GamePeriod } from '#/club/games/gameRecords'
 
 // A small sport for tests: goals with assists, shots and cards.
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { mapPlayersByPosition, mapPlayersByUser, toggleSideOnPitch } from '#/features/lineups/lineupViewRules'
-import { GamePitch } from '#/features/lineups/pitch/GamePitch'
-import { GameUsersList } from '#/features/lineups/players/GameUsersList'
+import type { LineupDefinition } from '#/club/account/AccountContext'
+import type { GamePlayer, GamePlayerPosition, GameTeamSheet, GameTeams, LineupViewType } from '#/club/games/gameRecords'
+import { GamePitch } from '#/club/pitch/GamePitch'
 import { translate } from '#/i18n/toolkit'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import type { LineupDefinition } from '../AccountContext'
-import type { GamePlayer, GamePlayerPosition, GameTeamSheet, GameTeams, LineupViewType } from '../gameRecords'
+import { mapPlayersByPosition, mapPlayersByUser, toggleSideOnPitch } from '../lineup/lineupViewRules'
+import { GameUsersList } from '../lineup/players/GameUsersList'
 
 export type GameCompoInfoProps = {
   sportId?: string | null

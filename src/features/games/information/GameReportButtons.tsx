@@ -1,10 +1,10 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
+import type { GameV2 } from '#/club/games/gameRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { GameContext } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import type { GameV2 } from '../gameRecords'
 
 type Props = { game: GameV2; onStart: (isReport: boolean) => void }
 

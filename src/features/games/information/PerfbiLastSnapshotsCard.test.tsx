@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { PerfbiSnapshotContext, type PerfbiSnapshotValue } from '#/features/dashboards/PerfbiSnapshotContext'
+import { PerfbiSnapshotContext, type PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'

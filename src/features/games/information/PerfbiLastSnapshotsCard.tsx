@@ -5,7 +5,7 @@ import {
   type SnapshotEntity,
   type SnapshotMapEntry,
   usePerfbiSnapshots,
-} from '#/features/dashboards/PerfbiSnapshotContext'
+} from '#/club/performance/PerfbiSnapshotContext'
 import { translate } from '#/i18n/toolkit'
 import { SharingRole } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { type ScoutingUser, useScouting } from '#/features/scouting/ScoutingContext'
+import type { GameStaff, GameStaffInput } from '#/club/games/gameRecords'
+import { type ScoutingUser, useScouting } from '#/club/scouting/ScoutingContext'
 import { Select } from '#/forms/Select'
 import { translateUserName } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
@@ -9,7 +10,6 @@ import { useSdk } from '#/session/SdkContext'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
-import type { GameStaff, GameStaffInput } from '../gameRecords'
 import { ErrorGetScouts } from './ErrorGetScouts'
 
 export type UpdateScouts = (scouts: GameStaffInput[], isSilent?: boolean) => void

@@ -1,6 +1,6 @@
+import type { GameV2 } from '#/club/games/gameRecords'
 import type { QuestionnairePhase } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
-import type { GameV2 } from '../gameRecords'
 import { getGameLightQuestionnaireEventInfo } from '../screen/getGameLightQuestionnaireEventInfo'
 
 type Id = string | null

@@ -1,5 +1,5 @@
+import type { GameStaff, GameV2 } from '#/club/games/gameRecords'
 import { GameContext, GameStaffRole } from '#/model/enums'
-import type { GameStaff, GameV2 } from '../gameRecords'
 
 export const getScoutStaff = ({ staffs }: GameV2): GameStaff[] =>
   (staffs?.staffs ?? []).filter(({ staffRole }) => staffRole === GameStaffRole.Scout)

@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
-import type { GameContext, LocationType } from '#/model/enums'
-import { buildLocationTree } from '../buildLocationTree'
-import { createGame, createPlayer } from '../testGames'
-import { getPlayersModeOptions, shouldHideScoutInput } from './assignment/assignationOptions'
+import { buildLocationTree } from '#/club/account/buildLocationTree'
+import { getDefaultPitchSurface, getGamePitchSurfaceOptions } from '#/club/games/gameConditions'
+import { createGame, createPlayer } from '#/club/games/testGames'
+import { extractEventLocationsChipsName } from '#/club/places/extractEventLocationsChipsName'
+import { getPlayersModeOptions, shouldHideScoutInput } from '#/features/scouting-events/wizard/assignationOptions'
 import {
   type AssignationForm,
   getAssignationInformationDescriptors,
-} from './assignment/getAssignationInformationDescriptors'
-import { extractEventLocationsChipsName } from './extractEventLocationsChipsName'
-import { getDefaultPitchSurface, getGamePitchSurfaceOptions } from './gameConditions'
+} from '#/features/scouting-events/wizard/getAssignationInformationDescriptors'
+import type { GameContext, LocationType } from '#/model/enums'
 import { getGameRoles } from './gameRoles'
 import { getLastSnapshots } from './perfbiLastSnapshotsStore'
 import { toScoutInputs } from './ScoutAssignationEditBtn'

@@ -1,13 +1,13 @@
+import { allSnapshots } from '#/club/performance/gameSnapshots'
 import type {
   PerfbiSnapshot,
   PerfbiSnapshotActions,
   PerfbiSnapshotFilterValues,
   SnapshotEntity,
   SnapshotMapEntry,
-} from '#/features/dashboards/PerfbiSnapshotContext'
+} from '#/club/performance/PerfbiSnapshotContext'
 import { compareTexts } from '#/model/compareTexts'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { allSnapshots } from '../gameSnapshots'
 
 export type LastSnapshotsProps = {
   /** Under which the context keeps the list. */

@@ -1,8 +1,8 @@
+import { useAccount } from '#/club/account/AccountContext'
+import type { GameV2 } from '#/club/games/gameRecords'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { useAccount } from '../AccountContext'
 import { useGameV2 } from '../GameV2Context'
-import type { GameV2 } from '../gameRecords'
 import { GamePeriodsModalView } from './GamePeriodsModalView'
 import { configGamePeriodsDetails } from './gamePeriodsDetailsStore'
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import type { GameV2 } from '#/club/games/gameRecords'
 import { FullScreenModal } from '#/ui/components/FullScreenModal'
 import { SafeArea } from '#/ui/components/SafeArea'
 import { useKeyboardHeight } from '#/ui/components/useKeyboardHeight'
 import { FLEX1 } from '#/ui/theme/layout'
-import type { GameV2 } from '../gameRecords'
 import { GamePeriodsDetails } from './GamePeriodsDetails'
 
 type Props = { game: GameV2; onCloseModal: () => void }

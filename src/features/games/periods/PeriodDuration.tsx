@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
+import { extractPeriodDurationTxt } from '#/club/games/gameDurations'
+import type { GamePeriod } from '#/club/games/gameRecords'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
-import { extractPeriodDurationTxt } from '../gameDurations'
-import type { GamePeriod } from '../gameRecords'
 
 type Props = { period: GamePeriod | undefined }
 

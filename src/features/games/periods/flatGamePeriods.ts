@@ -1,5 +1,5 @@
+import type { GamePeriod } from '#/club/games/gameRecords'
 import { GamePeriodType } from '#/model/enums'
-import type { GamePeriod } from '../gameRecords'
 
 export const PERIOD_TYPE_SORT: Record<GamePeriodType, number> = {
   [GamePeriodType.Full]: 1,

@@ -1,11 +1,11 @@
+import type { AccountValue } from '#/club/account/AccountContext'
+import { findFullPeriod } from '#/club/games/gameDurations'
+import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
+import type { GamePeriod, GameV2 } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import type { GamePeriodType } from '#/model/enums'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { AccountValue } from '../AccountContext'
 import type { GameV2Value } from '../GameV2Context'
-import { findFullPeriod } from '../gameDurations'
-import type { SportGameDescriptor } from '../gameEventRecords'
-import type { GamePeriod, GameV2 } from '../gameRecords'
 import { findPeriod } from './flatGamePeriods'
 import {
   buildPeriodInput,

@@ -1,5 +1,5 @@
+import type { GamePeriod, GameV2 } from '#/club/games/gameRecords'
 import { GamePeriodType } from '#/model/enums'
-import type { GamePeriod, GameV2 } from '../gameRecords'
 import { getFlatGamePeriods } from './flatGamePeriods'
 
 type Maybe<Value> = Value | null | undefined

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
+import type { GamePeriod, GameScore } from '#/club/games/gameRecords'
+import { createGame, fullPeriod } from '#/club/games/testGames'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import type { GamePeriod, GameScore } from '../gameRecords'
-import { createGame, fullPeriod } from '../testGames'
 import { configGamePeriodsDetails, type GamePeriodsDetailsProps } from './gamePeriodsDetailsStore'
 
 type Answer = { periods: GamePeriod[] }

@@ -1,6 +1,6 @@
+import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
+import type { GameV2 } from '#/club/games/gameRecords'
 import type { BoundActions } from '#/store/useLocalStore'
-import type { SportGameDescriptor } from '../gameEventRecords'
-import type { GameV2 } from '../gameRecords'
 import type { GamePeriodsDetailsActions, GamePeriodsDetailsState } from './gamePeriodsDetailsStore'
 import type { PeriodEntry } from './periodData'
 

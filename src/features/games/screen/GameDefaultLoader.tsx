@@ -1,7 +1,8 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useScouting } from '#/features/scouting/ScoutingContext'
+import type { GameV2 } from '#/club/games/gameRecords'
+import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext } from '#/model/enums'
@@ -17,7 +18,6 @@ import { Spinner } from '#/ui/components/Spinner'
 import { FLEX1 } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
 import { useGameV2 } from '../GameV2Context'
-import type { GameV2 } from '../gameRecords'
 import { GameHeaderButtonAction as Action, GameHeaderButtons } from './GameHeaderButtons'
 
 type Props = {

@@ -1,5 +1,6 @@
-import { GameV2Icon } from '#/features/calendar/GameV2Icon'
-import type { ScoutingState } from '#/features/scouting/ScoutingContext'
+import { GameV2Icon } from '#/club/events/GameV2Icon'
+import type { GamePermissions, GameV2 } from '#/club/games/gameRecords'
+import type { ScoutingState } from '#/club/scouting/ScoutingContext'
 import { translateGameContext } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { type CalendarEventTypes, GameContext } from '#/model/enums'
@@ -8,7 +9,6 @@ import { IconButton } from '#/ui/components/IconButton'
 import { type SlideActionOption, SlideActions } from '#/ui/components/SlideActions'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { kvColor } from '#/ui/theme/kvColor'
-import type { GamePermissions, GameV2 } from '../gameRecords'
 import { getEditChoices } from './editChoices'
 
 export const GameHeaderButtonAction = {

@@ -1,11 +1,11 @@
 import { type NavigationProp, useIsFocused } from '@react-navigation/native'
-import { ScoutingGameHeader } from '#/features/scouting-events/ScoutingGameHeader'
+import { findTallyxFixtureId } from '#/club/games/gameTabs'
+import { ScoutingGameHeader } from '#/features/live/ScoutingGameHeader'
 import { GameContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { useGameV2 } from '../GameV2Context'
 import { AlertDevelop } from './AlertDevelop'
-import { findTallyxFixtureId } from './gameTabs'
 
 type Props = { navigation: NavigationProp<RouteParams>; displayVideo?: boolean }
 

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { PerfbiDashboardEventListRoot } from '#/features/dashboards/list/PerfbiDashboardEventListRoot'
+import { PerfbiDashboardEventListRoot } from '#/features/performance/dashboards/PerfbiDashboardEventListRoot'
 import { GameContext, PerfDashboardContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'

@@ -1,6 +1,6 @@
-import { PerfbiSnapshotsTab } from '#/features/dashboards/snapshots/PerfbiSnapshotsTab'
+import { findDashoardEntityTypeFromGameCtx } from '#/club/performance/gameSnapshots'
+import { PerfbiSnapshotsTab } from '#/features/performance/reports/PerfbiSnapshotsTab'
 import { useGameV2 } from '../GameV2Context'
-import { findDashoardEntityTypeFromGameCtx } from '../gameSnapshots'
 
 /** The tab of a game with the reports about it. */
 export const GameReportsRoot = () => {

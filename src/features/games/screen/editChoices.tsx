@@ -1,14 +1,14 @@
 import dayjs from 'dayjs'
-import { getEventTypeLabel } from '#/features/calendar/eventPresentation'
-import { getEventIcon } from '#/features/calendar/getEventIcon'
-import type { ScoutingState } from '#/features/scouting/ScoutingContext'
+import { getEventTypeLabel } from '#/club/events/eventPresentation'
+import { getEventIcon } from '#/club/events/getEventIcon'
+import type { GameAssignment, GameV2 } from '#/club/games/gameRecords'
+import type { ScoutingState } from '#/club/scouting/ScoutingContext'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext } from '#/model/enums'
 import type { ColoredIcon } from '#/ui/components/Button'
 import type { SlideActionOption } from '#/ui/components/SlideActions'
 import { UserAvatar } from '#/ui/components/UserAvatar'
-import type { GameAssignment, GameV2 } from '../gameRecords'
 
 type Rights = {
   canEdit: boolean

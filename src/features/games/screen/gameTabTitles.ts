@@ -1,6 +1,6 @@
+import type { GameTab } from '#/club/games/gameTabs'
 import { translate as translateApp } from '#/i18n/app'
 import { translate, translateScouting } from '#/i18n/toolkit'
-import type { GameTab } from './gameTabs'
 
 const titles: Record<GameTab, () => string> = {
   Informations: () => translateApp('informations'),

@@ -1,6 +1,6 @@
+import type { GameV2 } from '#/club/games/gameRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import type { EventInfo } from '#/navigation/routes'
-import type { GameV2 } from '../gameRecords'
 
 type Id = string | null | undefined
 export type QuestionnaireEventInfo = { eventInfo: EventInfo; questionnaireId?: string | null }

@@ -1,7 +1,7 @@
+import { useAccount } from '#/club/account/AccountContext'
+import { type GameTabMap, getAvailableGameTabs } from '#/club/games/gameTabs'
 import { useSdk } from '#/session/SdkContext'
-import { useAccount } from '../AccountContext'
 import { useGameV2 } from '../GameV2Context'
-import { type GameTabMap, getAvailableGameTabs } from './gameTabs'
 
 /** Which tabs the open game offers; null until it is loaded. */
 export const useAvailableGameTabs = (): GameTabMap | null => {

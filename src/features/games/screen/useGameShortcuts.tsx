@@ -1,7 +1,7 @@
-import type { Shortcut } from '#/features/scouting-competitions/Shortcuts'
+import type { GameTab } from '#/club/games/gameTabs'
 import { NotesIcon } from '#/ui/components/NotesIcon'
 import { PerfbiDashboardIcon } from '#/ui/components/PerfbiDashboardIcon'
-import type { GameTab } from './gameTabs'
+import type { Shortcut } from '#/ui/components/Shortcuts'
 import { getGameTabTitle } from './gameTabTitles'
 import { useAvailableGameTabs } from './useAvailableGameTabs'
 

@@ -1,6 +1,6 @@
+import { retrieveCompetitionTypeNameLocalized } from '#/club/games/gameSelections'
 import { translate } from '#/i18n/toolkit'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
-import { retrieveCompetitionTypeNameLocalized } from '../gameSelections'
 import { useGameWizard } from './GameWizardContext'
 import { GAME_WIZARD_COMPETITION_KEY } from './gameWizardRules'
 import { PickedEntity } from './PickedEntity'

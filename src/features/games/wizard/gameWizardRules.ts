@@ -1,13 +1,13 @@
-import { AclModule, GameContext } from '#/model/enums'
-import { getVisibleTeamsByAcl, type ProfileAcl } from '#/session/profile/permissions'
-import type { GameFormData } from '../gameForm'
+import type { GameTeamInfo } from '#/club/games/gameRecords'
 import {
   EMPTY_QUESTIONNAIRE,
   findGameTargetTeamId,
   findValidQuestionnaireIdForTeam,
   type Questionnaires,
-} from '../gameQuestionnaires'
-import type { GameTeamInfo } from '../gameRecords'
+} from '#/club/questionnaires/gameQuestionnaires'
+import { AclModule, GameContext } from '#/model/enums'
+import { getVisibleTeamsByAcl, type ProfileAcl } from '#/session/profile/permissions'
+import type { GameFormData } from '../gameForm'
 
 /** The side of a team, and the key under which the search hands back the team picked for it. */
 export const GAME_WIZARD_HOME_TEAM_KEY = 'gw-home-teamId'

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import { createGame } from '#/club/games/testGames'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import type { AccountQuestionnaire } from '../questionnaireAudiences'
-import { createGame } from '../testGames'
 import { GAME_WIZARD_AWAY_TEAM_KEY as AWAY, GAME_WIZARD_HOME_TEAM_KEY as HOME } from './gameWizardRules'
 import { type GameWizardProps, gameWizardconfig } from './gameWizardStore'
 

@@ -3,18 +3,11 @@ import { findDefaultCompetitionBySport } from '#/api/helpers/games'
 import type { SportCompetition } from '#/api/services/clubDatabase'
 import * as service from '#/api/services/games'
 import { onGetQuestionnaireParticipation } from '#/api/services/questionnaires'
-import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
-import type { SearchPicks } from '#/features/scouting/SearchContext'
-import { translate } from '#/i18n/toolkit'
-import { CalendarEventTypes, GameContext, type SportId } from '#/model/enums'
-import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
-import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
-import type { AccountActions } from '../AccountContext'
-import type { CompetitionsActions } from '../CompetitionsContext'
-import { setEventDefaultDate } from '../eventDates'
-import { convertFormDataToGameInput, convertGameOutputToFormData } from '../gameForm'
-import { findGameTargetTeamId, retrieveQuestCtxMatchingGameCtx } from '../gameQuestionnaires'
-import type { GameTeamInfo, GameV2 } from '../gameRecords'
+import type { AccountActions } from '#/club/account/AccountContext'
+import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
+import type { CompetitionsActions } from '#/club/competitions/CompetitionsContext'
+import { setEventDefaultDate } from '#/club/events/eventDates'
+import type { GameTeamInfo, GameV2 } from '#/club/games/gameRecords'
 import {
   type CompetitionSelection,
   type CreatedTeamOrClub,
@@ -23,8 +16,15 @@ import {
   mapCreatedTeamOrClubToTeam,
   mapSearchEntityToCompetition,
   mapSearchEntityToTeam,
-} from '../gameSelections'
-import type { AccountQuestionnaire } from '../questionnaireAudiences'
+} from '#/club/games/gameSelections'
+import { findGameTargetTeamId, retrieveQuestCtxMatchingGameCtx } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { SearchPicks } from '#/club/search/SearchContext'
+import { translate } from '#/i18n/toolkit'
+import { CalendarEventTypes, GameContext, type SportId } from '#/model/enums'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
+import { convertFormDataToGameInput, convertGameOutputToFormData } from '../gameForm'
 import {
   changeGameForm,
   GAME_WIZARD_AWAY_TEAM_KEY,

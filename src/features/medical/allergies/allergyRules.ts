@@ -1,7 +1,7 @@
 import type { Allergy } from '#/api/services/medical'
+import { sumFileCounts } from '#/club/medical/medicalRules'
 import { AllergySeverity, AllergyType } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
-import { sumFileCounts } from '../medicalRules'
 
 const icons: Record<AllergyType, string> = {
   [AllergyType.Skin]: 'allergy',

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import { usePlayers } from '#/features/players/PlayersContext'
+import { useMedical } from '#/club/medical/MedicalContext'
+import { usePlayers } from '#/club/players/PlayersContext'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { useMedical } from '../MedicalContext'
 import { MedicalConsultationContext } from './ConsultationContext'
 import { configConsultation } from './consultationStore'
 

@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native'
-import { useDocuments } from '#/features/documents/DocumentsContext'
-import { getDocumentMapKey } from '#/features/documents/documentHelpers'
-import { TextWithTitle } from '#/features/games/events/TextWithTitle'
-import { translate } from '#/i18n/toolkit'
-import { FileType } from '#/model/enums'
-import { TextWithIcon } from '#/ui/components/TextWithIcon'
-import { ROW_FLOW } from '#/ui/theme/layout'
-import { ConsultationReasonChip } from '../ConsultationReasonChip'
-import { MedicalChip } from '../MedicalChip'
-import type { MedicalMap } from '../MedicalContext'
-import type { Injury } from '../medicalRecords'
+import { useDocuments } from '#/club/documents/DocumentsContext'
+import { getDocumentMapKey } from '#/club/documents/documentHelpers'
+import type { MedicalMap } from '#/club/medical/MedicalContext'
+import type { Injury } from '#/club/medical/medicalRecords'
 import {
   countFiltesLinkedToConsultation,
   formatMedicalDay,
   getIndisponibilityDuration,
   medicalConsultationReasonWithoutEndDate,
-} from '../medicalRules'
+} from '#/club/medical/medicalRules'
+import { translate } from '#/i18n/toolkit'
+import { FileType } from '#/model/enums'
+import { TextWithIcon } from '#/ui/components/TextWithIcon'
+import { TextWithTitle } from '#/ui/components/TextWithTitle'
+import { ROW_FLOW } from '#/ui/theme/layout'
+import { ConsultationReasonChip } from '../ConsultationReasonChip'
+import { MedicalChip } from '../MedicalChip'
 import { TitledCard } from '../TitledCard'
 import { MedicalProviderSyncConsultation } from './MedicalProviderSyncConsultation'
 

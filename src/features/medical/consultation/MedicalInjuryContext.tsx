@@ -1,6 +1,6 @@
+import type { Injury } from '#/club/medical/medicalRecords'
 import { translate } from '#/i18n/toolkit'
 import { Typography } from '#/ui/components/Typography'
-import type { Injury } from '../medicalRecords'
 import { TitledCard } from '../TitledCard'
 
 /** During which training or game a player got hurt. */

@@ -1,11 +1,11 @@
-import { TextWithTitle } from '#/features/games/events/TextWithTitle'
+import type { MedicalDataMap } from '#/club/medical/MedicalContext'
+import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
+import { translateMedicalPosition } from '#/club/medical/medicalRules'
 import { translateLaterality } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Grid } from '#/ui/components/Grid'
+import { TextWithTitle } from '#/ui/components/TextWithTitle'
 import { THEME_SPACING } from '#/ui/theme/spacing'
-import type { MedicalDataMap } from '../MedicalContext'
-import { ConsultationReasons, type Injury } from '../medicalRecords'
-import { translateMedicalPosition } from '../medicalRules'
 import { TitledCard } from '../TitledCard'
 
 type Fact = { title: string; text: string | null | undefined }

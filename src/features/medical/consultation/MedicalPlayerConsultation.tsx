@@ -1,6 +1,6 @@
+import { useMedical } from '#/club/medical/MedicalContext'
 import { noOp } from '#/session/PreferenceManager'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
-import { useMedical } from '../MedicalContext'
 import { useMedicalRights } from '../useMedicalRights'
 import { useConsultation } from './ConsultationContext'
 import { MedicalPlayerConsultationView } from './MedicalPlayerConsultationView'

@@ -1,12 +1,12 @@
 import type { APIClient } from '#/api/APIClient'
 import { onDeleteUserInjury, onGetUserInjury } from '#/api/services/medical'
-import type { PlayersValue } from '#/features/players/PlayersContext'
+import type { MedicalValue } from '#/club/medical/MedicalContext'
+import type { Injury } from '#/club/medical/medicalRecords'
+import type { PlayersValue } from '#/club/players/PlayersContext'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ViewState } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { MedicalValue } from '../MedicalContext'
-import type { Injury } from '../medicalRecords'
 import { reportMissing } from '../reportMissing'
 
 export type ConsultationState = {

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
+import { MedicalProviderStatus, type MedicalValue } from '#/club/medical/MedicalContext'
+import { ConsultationReasons, type Injury, type ProviderSync } from '#/club/medical/medicalRecords'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { MedicalProviders } from '#/model/enums'
-import { MedicalProviderStatus, type MedicalValue } from '../MedicalContext'
-import { ConsultationReasons, type Injury, type ProviderSync } from '../medicalRecords'
 
 type ProviderState = Pick<
   MedicalValue,

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native'
-import { TextWithTitle } from '#/features/games/events/TextWithTitle'
+import type { MedicalDataMap } from '#/club/medical/MedicalContext'
+import type { Injury } from '#/club/medical/medicalRecords'
+import {
+  type ConsultationUserPermissions,
+  countFiltesLinkedToConsultation,
+  formatMedicalDay,
+  medicalConsultationReasonWithoutEndDate,
+} from '#/club/medical/medicalRules'
 import { translateLaterality } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { Grid } from '#/ui/components/Grid'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
+import { TextWithTitle } from '#/ui/components/TextWithTitle'
 import { ROW_FLOW } from '#/ui/theme/layout'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { ConsultationReasonChip } from '../ConsultationReasonChip'
 import { MedicalProviderSyncConsultation } from '../consultation/MedicalProviderSyncConsultation'
 import { MedicalChip } from '../MedicalChip'
 import { MedicalComment } from '../MedicalComment'
-import type { MedicalDataMap } from '../MedicalContext'
-import type { Injury } from '../medicalRecords'
-import {
-  type ConsultationUserPermissions,
-  countFiltesLinkedToConsultation,
-  formatMedicalDay,
-  medicalConsultationReasonWithoutEndDate,
-} from '../medicalRules'
 
 type Props = {
   consultation: Injury

@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useMedical } from '#/club/medical/MedicalContext'
+import { ConsultationReasons } from '#/club/medical/medicalRecords'
 import type { FormDescriptors } from '#/forms/FormDescriptor'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { translate } from '#/i18n/toolkit'
@@ -16,8 +18,6 @@ import {
   transformLocalizationInSelectOption,
 } from '../consultationFilters'
 import { transformInjuryReasonsInSelectOption } from '../consultationReasonOptions'
-import { useMedical } from '../MedicalContext'
-import { ConsultationReasons } from '../medicalRecords'
 import { transformInjuryLateralityInSelectOption, transformInjuryPositionInSelectOption } from '../wizard/injuryOptions'
 import { useMedicalPlayer } from './MedicalPlayerContext'
 

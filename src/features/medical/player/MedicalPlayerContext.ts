@@ -1,7 +1,7 @@
 import type { Allergy } from '#/api/services/medical'
+import type { Injury } from '#/club/medical/medicalRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { Injury } from '../medicalRecords'
 
 export type MedicalPlayerState = {
   allSeasonsInjuries: Injury[]

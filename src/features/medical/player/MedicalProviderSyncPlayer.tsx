@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useMedical } from '#/club/medical/MedicalContext'
 import { translate } from '#/i18n/toolkit'
 import { MedicalProviders } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
@@ -14,7 +15,6 @@ import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import { MedicalProviderSyncIcon } from '../consultation/MedicalProviderSyncIcon'
 import { getMedicalProviderName } from '../consultation/providerSync'
-import { useMedical } from '../MedicalContext'
 
 const provider = MedicalProviders.Askamon
 

@@ -1,10 +1,10 @@
+import type { MedicalValue } from '#/club/medical/MedicalContext'
 import { translate } from '#/i18n/toolkit'
 import { Toast } from '#/navigation/toasts'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { Season } from '#/session/profile/seasons'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { type ConsultationFilters, onValidateMedicalPlayerFilters } from '../consultationFilters'
-import type { MedicalValue } from '../MedicalContext'
 import type { MedicalPlayerValue } from './MedicalPlayerContext'
 
 export type ConsultationListState = { showFilters: boolean; filters: ConsultationFilters }

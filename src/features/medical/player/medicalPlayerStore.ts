@@ -1,11 +1,11 @@
 import type { APIClient } from '#/api/APIClient'
 import * as service from '#/api/services/medical'
+import type { Injury } from '#/club/medical/medicalRecords'
+import { processInjuriesMap } from '#/club/medical/medicalRules'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ReloadStamp, ViewState } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { Injury } from '../medicalRecords'
-import { processInjuriesMap } from '../medicalRules'
 import type { MedicalPlayerActions, MedicalPlayerInputs, MedicalPlayerState } from './MedicalPlayerContext'
 
 export type MedicalPlayerProps = MedicalPlayerInputs & {

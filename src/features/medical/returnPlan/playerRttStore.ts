@@ -2,12 +2,12 @@ import dayjs, { type Dayjs } from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { NotFoundError } from '#/api/errors'
 import { onGetRTTPlanning, type RttPlanning } from '#/api/services/medical'
+import type { MedicalValue } from '#/club/medical/MedicalContext'
 import { formatDate } from '#/model/calendarDates'
 import type { PubSubPayloads } from '#/navigation/PubSub'
 import type { ParseContextValue } from '#/session/ParseContext'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { MedicalValue } from '../MedicalContext'
 import type { MedicalPlayerValue } from '../player/MedicalPlayerContext'
 
 export type RttState = {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
-import type { Injury } from '../medicalRecords'
+import type { Injury } from '#/club/medical/medicalRecords'
 import { computeInjuryOffset, filterInjuriesForCurrSeason } from './returnPlanRules'
 
 const on = (day: string | null) => day && `${day}T00:00:00.000Z`

@@ -1,9 +1,9 @@
+import type { MedicalDataMap } from '#/club/medical/MedicalContext'
+import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
+import { readMedicalDay } from '#/club/medical/medicalRules'
 import { translate } from '#/i18n/toolkit'
 import { getDayNumber } from '#/model/calendarDates'
 import type { Season } from '#/session/profile/seasons'
-import type { MedicalDataMap } from '../MedicalContext'
-import { ConsultationReasons, type Injury } from '../medicalRecords'
-import { readMedicalDay } from '../medicalRules'
 
 /** An injury as the plan names it. */
 export type RttInjuryInfo = {

@@ -1,10 +1,10 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetRTTPlanning, onUpdatePlayerRttValue, type RttCell } from '#/api/services/medical'
-import { onEncodeRichText } from '#/features/notes/richText/richTextModel'
 import { translate } from '#/i18n/toolkit'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { onEncodeRichText } from '#/ui/richtext/richTextModel'
 import { withoutPlan } from './playerRttStore'
 
 export type RttEditorState = RttCell & {

@@ -1,5 +1,5 @@
+import { useMedical } from '#/club/medical/MedicalContext'
 import { Navigation } from '#/navigation/Navigation'
-import { useMedical } from '../MedicalContext'
 import type { PlayerRttProps } from './PlayerRtt'
 
 /** The editor's title is the name of the category. */

@@ -1,5 +1,7 @@
 import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
+import type { MedicalMap } from '#/club/medical/MedicalContext'
+import { getAvailableConsultationReasonSorted } from '#/club/medical/medicalRules'
 import { WizardContext } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
 import { CenterView } from '#/navigation/views/CenterView'
@@ -11,8 +13,6 @@ import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import type { MedicalMap } from '../MedicalContext'
-import { getAvailableConsultationReasonSorted } from '../medicalRules'
 
 type Props = {
   hasMedicalPermissions: boolean

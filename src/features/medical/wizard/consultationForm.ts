@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import type { ConsultationInput } from '#/api/services/medical'
-import type { FormTypesValue } from '#/features/players/status/FormTypesContext'
+import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
+import { medicalConsultationReasonWithoutEndDate, readMedicalDay } from '#/club/medical/medicalRules'
+import type { FormTypesValue } from '#/club/players/FormTypesContext'
 import { InjuryEventTarget, type InjuryLaterality, type InjuryPosition, PlayerStatus } from '#/model/enums'
-import { ConsultationReasons, type Injury } from '../medicalRecords'
-import { medicalConsultationReasonWithoutEndDate, readMedicalDay } from '../medicalRules'
 
 type Choice = string | null
 

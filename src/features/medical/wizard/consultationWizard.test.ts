@@ -2,9 +2,9 @@ import dayjs from 'dayjs'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import type { FormType } from '#/api/services/players'
+import type { Injury } from '#/club/medical/medicalRecords'
 import { PlayerStatus } from '#/model/enums'
 import { createStore } from '#/store/engine'
-import type { Injury } from '../medicalRecords'
 import {
   changeConsultation,
   convertInjuryToWizardData,

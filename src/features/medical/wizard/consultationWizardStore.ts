@@ -2,14 +2,14 @@ import type { APIClient } from '#/api/APIClient'
 import type { CalendarAccess } from '#/api/helpers/conversions'
 import type { OrchardEntry, OsiicsCode } from '#/api/services/medical'
 import { onCreateUserConsultation, onGetUserInjury, onUpdateUserConsultation } from '#/api/services/medical'
-import type { PlayersValue } from '#/features/players/PlayersContext'
-import type { FormTypesValue } from '#/features/players/status/FormTypesContext'
+import type { MedicalValue } from '#/club/medical/MedicalContext'
+import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
+import type { FormTypesValue } from '#/club/players/FormTypesContext'
+import type { PlayersValue } from '#/club/players/PlayersContext'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { MedicalValue } from '../MedicalContext'
-import { ConsultationReasons, type Injury } from '../medicalRecords'
 import {
   type ConsultationWizardData,
   changeConsultation,

@@ -1,10 +1,10 @@
+import type { MedicalMap } from '#/club/medical/MedicalContext'
+import { translateMedicalPosition } from '#/club/medical/medicalRules'
 import { foldText } from '#/forms/convertDiacritics'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translateLaterality } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { InjuryEventTarget, InjuryLaterality, InjuryPosition, Products } from '#/model/enums'
-import type { MedicalMap } from '../MedicalContext'
-import { translateMedicalPosition } from '../medicalRules'
 
 export const transformInjuryLateralityInSelectOption = (
   hasNotApplicable?: boolean,

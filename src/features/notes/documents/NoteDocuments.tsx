@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import { useDocuments } from '#/features/documents/DocumentsContext'
-import { getDocumentMapKey } from '#/features/documents/documentHelpers'
-import { DocumentsList, type DocumentsListProps } from '#/features/documents/list/DocumentsList'
+import { useDocuments } from '#/club/documents/DocumentsContext'
+import { getDocumentMapKey } from '#/club/documents/documentHelpers'
+import { DocumentsList, type DocumentsListProps } from '#/club/documents/list/DocumentsList'
+import { useNotes } from '#/club/notes/NotesContext'
 import { FileContext, FileType } from '#/model/enums'
-import { useNotes } from '../NotesContext'
 
 type Props = Omit<DocumentsListProps, 'entity'> & { noteId: string }
 

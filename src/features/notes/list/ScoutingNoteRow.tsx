@@ -1,6 +1,8 @@
 import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { NoteRecord } from '#/club/notes/noteRecords'
+import { ScoutingShortlistFoldersSharedLabel } from '#/club/sharing/ScoutingShortlistFoldersSharedLabel'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { SharingRole } from '#/model/enums'
@@ -14,8 +16,6 @@ import { Typography } from '#/ui/components/Typography'
 import { ROW_FLOW } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { NoteContent } from '../NoteContent'
-import type { NoteRecord } from '../noteRecords'
-import { ScoutingShortlistFoldersSharedLabel } from '../sharing/ScoutingShortlistFoldersSharedLabel'
 
 type Props = {
   note: NoteRecord

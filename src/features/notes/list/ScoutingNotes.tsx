@@ -1,9 +1,9 @@
 import { useId } from 'react'
+import { useNotes } from '#/club/notes/NotesContext'
+import type { NoteLink } from '#/club/notes/noteRecords'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { useNotes } from '../NotesContext'
 import { openNoteCreation } from '../noteNavigation'
-import type { NoteLink } from '../noteRecords'
 import { scoutingNotesConfig } from './notesListStore'
 import { ScoutingNotesView } from './ScoutingNotesView'
 

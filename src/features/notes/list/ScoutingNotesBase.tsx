@@ -1,7 +1,7 @@
+import type { NoteLink } from '#/club/notes/noteRecords'
 import { AppFeature, MinorAppFeature } from '#/model/enums'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
-import type { NoteLink } from '../noteRecords'
 import { ScoutingNotes } from './ScoutingNotes'
 
 type Props = { link?: NoteLink | null; additionalLinks?: NoteLink[] }

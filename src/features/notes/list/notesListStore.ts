@@ -1,7 +1,7 @@
+import type { NotesListEntry, NotesQuery, NotesValue } from '#/club/notes/NotesContext'
+import type { NoteLink } from '#/club/notes/noteRecords'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { NotesListEntry, NotesQuery, NotesValue } from '../NotesContext'
-import type { NoteLink } from '../noteRecords'
 
 export const NotesOrigin = { All: 'none', Mine: 'mine', MineAndShared: 'mine_and_shared' } as const
 export type NotesOrigin = (typeof NotesOrigin)[keyof typeof NotesOrigin]

@@ -1,6 +1,6 @@
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import { IconButton } from '#/ui/components/IconButton'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
-import type { NoteRecord } from '../noteRecords'
 import { NoteMenuSlide } from './NoteMenuSlide'
 
 /** For the header of the note's screen. */

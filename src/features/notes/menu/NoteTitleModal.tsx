@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
 import { StyleSheet } from 'react-native'
+import { useNotes } from '#/club/notes/NotesContext'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { translate } from '#/i18n/toolkit'
 import { useLocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Modal } from '#/ui/components/Modal'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import { useNotes } from '../NotesContext'
 import { configNoteTitleModal, type NoteTitleInputs } from './noteTitleStore'
 
 /** The dialog that gives a note its title, open as long as it is mounted. */

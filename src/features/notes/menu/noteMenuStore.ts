@@ -1,6 +1,6 @@
+import type { NotesValue } from '#/club/notes/NotesContext'
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { NotesValue } from '../NotesContext'
-import type { NoteRecord } from '../noteRecords'
 
 type State = { slideSharingOpen: boolean; modalTitleOpen: boolean }
 type Props = {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs'
+import type { NotesValue } from '#/club/notes/NotesContext'
+import { type NoteLink, type NoteRecord, onSetLinks } from '#/club/notes/noteRecords'
 import { NoteContext } from '#/model/enums'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { NotesValue } from '../NotesContext'
-import { type NoteLink, type NoteRecord, onSetLinks } from '../noteRecords'
 
 type State = { data: { title: string } }
 export type NoteTitleInputs = {

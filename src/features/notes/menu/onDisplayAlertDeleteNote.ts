@@ -1,6 +1,6 @@
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
-import type { NoteRecord } from '../noteRecords'
 
 export const onDisplayAlertDeleteNote = (onConfirm: () => void, { title }: NoteRecord) =>
   alert(

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import { translate } from '#/i18n/toolkit'
 import { NoteContext, SharingRole } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
@@ -9,7 +10,6 @@ import { ROW_FLOW } from '#/ui/theme/layout'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { NoteContent } from '../NoteContent'
 import { onNavigateToNoteEntity, openNotePlayer, openNotePlayerAction, openNoteSharing } from '../noteNavigation'
-import type { NoteRecord } from '../noteRecords'
 import { SharingDetailsView } from '../sharing/SharingDetailsView'
 
 /** A note to be read, with all that belongs to it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import { translate } from '#/i18n/toolkit'
 import { IconButton } from '#/ui/components/IconButton'
-import type { NoteRecord } from '../noteRecords'
 
 export type NoteBarProps = {
   note: NoteRecord

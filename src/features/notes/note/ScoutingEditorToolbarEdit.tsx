@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
+import type { SharingPerson } from '#/club/notes/noteRecords'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Icon } from '#/ui/components/Icon'
@@ -8,7 +9,6 @@ import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { CENTER_ROW, SB_ROW } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
-import type { SharingPerson } from '../noteRecords'
 import { DocumentsButton, type NoteBarProps, PinButton, SaveButton, type SaveProps } from './NoteBarButtons'
 
 type LastEdit = { lastDate?: string | null; lastUser?: SharingPerson | null }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { NoteInput, NoteRecord } from '#/club/notes/noteRecords'
 import { createStore } from '#/store/engine'
 import { globalConfig, setGlobalConfig } from '#/store/globalConfig'
-import type { NoteInput, NoteRecord } from '../noteRecords'
 import { configScoutingNoteEditor, type NoteEditorProps } from './noteEditorStore'
 
 const note: NoteRecord = {

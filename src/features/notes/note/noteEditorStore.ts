@@ -1,12 +1,12 @@
 import { NotFoundError } from '#/api/errors'
+import type { NotesValue } from '#/club/notes/NotesContext'
+import type { NoteLink, NoteRecord } from '#/club/notes/noteRecords'
 import { translate } from '#/i18n/toolkit'
 import { NoteContext, RouteViewType } from '#/model/enums'
 import { alert } from '#/platform/alert'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { encodeDocument } from '#/ui/richtext/richTextModel'
 import { getTitleToSave } from '../menu/noteTitleStore'
-import type { NotesValue } from '../NotesContext'
-import type { NoteLink, NoteRecord } from '../noteRecords'
-import { encodeDocument } from '../richText/richTextModel'
 
 export type NoteEditorState = {
   /** Null until it is loaded or, for a new one, saved. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { NoteLink } from '#/club/notes/noteRecords'
 import { translate } from '#/i18n/toolkit'
 import { NoteEntityType } from '#/model/enums'
 import { Chip } from '#/ui/components/Chip'
@@ -6,7 +7,6 @@ import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { isNoteGameType, isPressableEntity } from '../noteNavigation'
-import type { NoteLink } from '../noteRecords'
 import { PlayerEntity, type PlayerEntityProps } from './PlayerEntity'
 
 const titles: Partial<Record<NoteEntityType, string>> = {

@@ -1,7 +1,7 @@
+import type { NoteRecord } from '#/club/notes/noteRecords'
 import { NoteContext } from '#/model/enums'
 import { Slide } from '#/ui/components/Slide'
 import { onNavigateToNoteEntity, openNotePlayer, openNotePlayerAction, openNoteSharing } from '../noteNavigation'
-import type { NoteRecord } from '../noteRecords'
 import { SharingDetailsView } from './SharingDetailsView'
 
 type Props = { note: NoteRecord; onClose: () => void }

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
+import type { EntitySharing, SharingPerson } from '#/club/notes/noteRecords'
+import { ScoutingSharingMembers } from '#/club/sharing/ScoutingSharingMembers'
+import { SharingBlock } from '#/club/sharing/SharingBlock'
+import { SharingPersonRow } from '#/club/sharing/SharingMemberRow'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import type { EntitySharing, SharingPerson } from '../noteRecords'
 import { EntityLinked, type EntityLinkedProps } from './EntityLinked'
-import { ScoutingSharingMembers } from './ScoutingSharingMembers'
-import { SharingBlock } from './SharingBlock'
-import { SharingPersonRow } from './SharingMemberRow'
 
 type RowProps = { title: string; user: SharingPerson; lastUpdatedAt?: string | null; isLegacy?: boolean }
 

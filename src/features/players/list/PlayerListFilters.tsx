@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
+import { CheckboxColumns } from '#/forms/CheckboxColumns'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
+import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
 import type { ProfileClub } from '#/session/profile/processProfile'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { CheckboxColumns } from '../CheckboxColumns'
-import { useWorkingCopy } from '../useWorkingCopy'
 import { NO_GROUP, type PlayerGroup, type PlayerListFilterValues, type PlayerListOptions } from './playerListOptions'
 
 type Props = {

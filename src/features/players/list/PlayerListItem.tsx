@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { translatePlayer, translateSportPositionGroup, translateUserName } from '#/i18n/labels'
 import type { SportId } from '#/model/enums'
 import { Touchable } from '#/ui/components/Touchable'
@@ -6,7 +7,6 @@ import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { CARD_PADDING, THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
-import type { TeamSeasonPlayer } from '../PlayersContext'
 import { NO_POSITION_GROUP } from './playerListOptions'
 import { PlayerSort } from './playerSections'
 

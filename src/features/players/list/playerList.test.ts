@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { initTranslator } from '#/i18n/toolkit'
 import { userPreferences } from '#/session/PreferenceManager'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import { createStore } from '#/store/engine'
-import type { TeamSeasonPlayer } from '../PlayersContext'
 import { configPlayerList, type PlayerListProps } from './playerListStore'
 import type { PlayerSort } from './playerSections'
 

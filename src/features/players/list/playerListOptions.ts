@@ -1,9 +1,9 @@
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import type { ProfileTeam } from '#/session/profile/processProfile'
-import type { TeamSeasonPlayer } from '../PlayersContext'
 
 export const NO_POSITION_GROUP = 'no_position_group'
 export const NO_GROUP = 'no_group'

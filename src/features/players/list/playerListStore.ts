@@ -1,10 +1,10 @@
 import type { FormType } from '#/api/services/players'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import type { SportId } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import type { ProfileTeam } from '#/session/profile/processProfile'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { TeamSeasonPlayer } from '../PlayersContext'
 import {
   getFormTypeFromPlayers,
   getGroupsFromPlayers,

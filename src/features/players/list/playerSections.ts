@@ -1,10 +1,10 @@
-import { positionGroupOrderMap } from '#/features/games/compositionRules'
+import { positionGroupOrderMap } from '#/club/games/compositionRules'
+import { NO_FORM_TYPE } from '#/club/players/FormTypesContext'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { foldText } from '#/forms/convertDiacritics'
 import { translatePlayer, translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
-import type { TeamSeasonPlayer } from '../PlayersContext'
-import { NO_FORM_TYPE } from '../status/FormTypesContext'
 import { NO_GROUP, NO_POSITION_GROUP, type PlayerListFilterValues } from './playerListOptions'
 
 export const PlayerSort = {

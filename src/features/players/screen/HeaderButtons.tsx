@@ -1,9 +1,9 @@
+import { PlayerStatusButton } from '#/club/players/PlayerStatusButton'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
 import { IconButton } from '#/ui/components/IconButton'
 import type { Player } from '../playerRecords'
-import { PlayerStatusButton } from '../status/PlayerStatusButton'
 
 /** The player's status, and the way to change the player's data. */
 export const HeaderButtons = ({ player, canEdit }: { player: Player; canEdit: boolean }) => {

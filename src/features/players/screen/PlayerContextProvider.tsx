@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
+import { usePlayers } from '#/club/players/PlayersContext'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { usePlayers } from '../PlayersContext'
 import { PlayerContext, type PlayerInputs } from './PlayerContext'
 import { configPlayer } from './playerStore'
 

@@ -1,12 +1,12 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { PlayerCareerContextProvider } from '#/features/career/PlayerCareerContextProvider'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
-import { PlayerCareerContextProvider } from '../career/PlayerCareerContextProvider'
-import { PlayerMedicalProvider } from '../medical/PlayerMedicalProvider'
 import { PlayerContextProvider } from './PlayerContextProvider'
 import { PlayerDefaultLoader } from './PlayerDefaultLoader'
 import { PlayerDetailsTabs } from './PlayerDetailsTabs'
+import { PlayerMedicalProvider } from './PlayerMedicalProvider'
 
 const leave = () => Navigation.onPop()
 

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { PerfbiDashboardEventListRoot } from '#/features/dashboards/list/PerfbiDashboardEventListRoot'
+import { PerfbiDashboardEventListRoot } from '#/features/performance/dashboards/PerfbiDashboardEventListRoot'
 import { PerfDashboardContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 

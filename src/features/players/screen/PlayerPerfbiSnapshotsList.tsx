@@ -1,4 +1,4 @@
-import { PerfbiSnapshotsTab } from '#/features/dashboards/snapshots/PerfbiSnapshotsTab'
+import { PerfbiSnapshotsTab } from '#/features/performance/reports/PerfbiSnapshotsTab'
 import { DashboardSnapshotEntityType } from '#/model/enums'
 import { usePlayer } from './PlayerContext'
 

@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { type TeamSeasonPlayer, usePlayers } from '#/club/players/PlayersContext'
 import { translatePlayer } from '#/i18n/labels'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
 import { Spinner } from '#/ui/components/Spinner'
-import { type TeamSeasonPlayer, usePlayers } from '../PlayersContext'
 
 /** Opens a player of whom only the user is known. */
 export const UserPlayerDetailsRoot = () => {

@@ -1,7 +1,7 @@
-import type { Shortcut } from '#/features/scouting-competitions/Shortcuts'
 import { CalendarIcon } from '#/ui/components/CalendarIcon'
 import { MedicalIcon } from '#/ui/components/MedicalIcon'
 import { PerfbiDashboardIcon } from '#/ui/components/PerfbiDashboardIcon'
+import type { Shortcut } from '#/ui/components/Shortcuts'
 import { getPlayerTabTitle, type PlayerTab } from './playerTabs'
 import { useAvailablePlayerTabs } from './useAvailablePlayerTabs'
 

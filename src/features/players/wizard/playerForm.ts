@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { guid } from '#/api/guid'
-import { convertImageToPlayerInput } from '#/features/scouting/convertImageToPlayerInput'
+import { convertImageToPlayerInput } from '#/forms/convertImageToPlayerInput'
 import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'
 import { LOCALES } from '#/i18n/locales'

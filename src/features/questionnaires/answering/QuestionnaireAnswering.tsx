@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePlayers } from '#/features/players/PlayersContext'
+import { usePlayers } from '#/club/players/PlayersContext'
 import type { PersonNames } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import type { RouteParams } from '#/navigation/routes'

@@ -1,5 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
-import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
+import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { MinorAppFeature } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Question } from '#/club/questionnaires/questionnaireRecords'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
 import { translate } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { isAnswered, isInlineQuestionnaireDoneDisabled } from '../answerInputs'
-import type { Question } from '../questionnaireRecords'
 import { AskedQuestion } from './AskedQuestion'
 import type { AnsweringViewProps } from './QuestionnaireAnsweringView'
 

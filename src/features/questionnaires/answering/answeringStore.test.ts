@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import type { Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { CalendarEventTypes, QuestionnairePhase, QuestionType } from '#/model/enums'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
-import type { Question, Questionnaire } from '../questionnaireRecords'
 import { type AnsweringProps, questionnaireAnsweringConfig } from './answeringStore'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))

@@ -2,7 +2,8 @@ import type { APIClient } from '#/api/APIClient'
 import { ignoreNotFound } from '#/api/errors'
 import { isEventTypeGenericQuestionnaire, type QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import * as services from '#/api/services/questionnaires'
-import type { PlayerMap } from '#/features/players/PlayersContext'
+import type { PlayerMap } from '#/club/players/PlayersContext'
+import type { AnswerMap, Question, QuestionMap, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, GameContext, QuestionnairePhase } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
@@ -23,7 +24,6 @@ import {
   onFilterSortQuestionsBySequenceAndPhase,
   retrieveLocalizedKeyForQuestion,
 } from '../questionnaireModel'
-import type { AnswerMap, Question, QuestionMap, Questionnaire } from '../questionnaireRecords'
 
 type Id = string | null
 

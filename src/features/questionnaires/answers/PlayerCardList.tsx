@@ -5,7 +5,7 @@ import {
   isCommentQuestionType,
   type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
-import { ScoutingPlayerStatus } from '#/features/scouting/players/status/ScoutingPlayerStatus'
+import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'

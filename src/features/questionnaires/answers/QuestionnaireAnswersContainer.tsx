@@ -5,8 +5,8 @@ import {
   type QuestionaireAnswersModel,
   type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
-import { useScoutingPlayerStatuses } from '#/features/scouting/players/ScoutingPlayerStatusesContext'
-import { useScoutingUserData } from '#/features/scouting/players/ScoutingUserDataManagerContext'
+import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
+import { useScoutingUserData } from '#/club/scouting-players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext, type QuestionnairePhase } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'

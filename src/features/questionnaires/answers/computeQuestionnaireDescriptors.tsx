@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { extractQuestionText, type Respondent } from '#/api/helpers/questionnaireAnswers'
-import { ScoutingPlayerStatus } from '#/features/scouting/players/status/ScoutingPlayerStatus'
+import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Typography } from '#/ui/components/Typography'

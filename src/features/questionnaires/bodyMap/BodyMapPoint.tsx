@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { extractAnswerTitle } from '#/api/helpers/questionnaireAnswers'
+import type { AnswerOption } from '#/club/questionnaires/questionnaireRecords'
 import { PressArea } from '#/ui/components/PressArea'
 import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { useTheme } from '#/ui/theme/useTheme'
-import type { AnswerOption } from '../questionnaireRecords'
 import { pointColors } from './bodyColors'
 import {
   type BodyPoint,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import type { GameTeams } from '#/features/games/gameRecords'
-import { GameTeamLogo } from '#/features/lineups/statistics/GameTeamLogo'
+import { GameTeamLogo } from '#/club/games/GameTeamLogo'
+import type { GameTeams } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'

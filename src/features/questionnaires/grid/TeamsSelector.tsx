@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import type { GameTeams, LineupViewType } from '#/features/games/gameRecords'
-import { GameTeamLogo } from '#/features/lineups/statistics/GameTeamLogo'
+import { GameTeamLogo } from '#/club/games/GameTeamLogo'
+import type { GameTeams, LineupViewType } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import { ButtonGroup, type ButtonGroupItem } from '#/ui/components/ButtonGroup'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { GamePlayer, GameTeams } from '#/features/games/gameRecords'
+import type { GamePlayer, GameTeams } from '#/club/games/gameRecords'
 import { PlayerCompositionStatus } from '#/model/enums'
 import { computeQuestionnaireEntities, filterVisibleEntities } from './gridEntities'
 

@@ -2,7 +2,8 @@ import type { APIClient } from '#/api/APIClient'
 import type { Respondent } from '#/api/helpers/questionnaireAnswers'
 import { onGetGameLineups, onGetGameWithGenericId } from '#/api/services/games'
 import { onGetScoutingEvent, onPatchScoutingEventObservedPlayers } from '#/api/services/scouting'
-import type { GameLineup, GameUserInfo, GameV2, LineupViewType } from '#/features/games/gameRecords'
+import type { GameLineup, GameUserInfo, GameV2, LineupViewType } from '#/club/games/gameRecords'
+import { isEventScoutingEvent, isEventScoutingGame } from '#/club/questionnaires/isEventScoutingGame'
 import { translate } from '#/i18n/toolkit'
 import { AppFeature } from '#/model/enums'
 import type { EventInfo } from '#/navigation/routes'
@@ -11,7 +12,6 @@ import type { FeatureStatus } from '#/session/ParseContext'
 import { noOp } from '#/session/PreferenceManager'
 import { isApplicationVersionUnderMinVersion } from '#/session/remoteConfiguration/versions'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { isEventScoutingEvent, isEventScoutingGame } from '../isEventScoutingGame'
 
 /** The assignment of a scout, and the game to which it belongs. */
 type Assignation = { event?: { parent?: { id?: string | null } | null } }

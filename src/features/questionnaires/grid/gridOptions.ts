@@ -1,7 +1,7 @@
+import { isEventScoutingEvent, isEventScoutingGame } from '#/club/questionnaires/isEventScoutingGame'
 import type { EventInfo } from '#/navigation/routes'
 import { userPreferences } from '#/session/PreferenceManager'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
-import { isEventScoutingEvent, isEventScoutingGame } from '../isEventScoutingGame'
 
 export type GridDisplayOptions = {
   displayMode: string

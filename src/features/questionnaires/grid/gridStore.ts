@@ -6,16 +6,16 @@ import {
   type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
 import * as services from '#/api/services/questionnaires'
-import type { UserDataValue } from '#/features/games/UserDataManagerContext'
-import type { ScoutingUserDataValue } from '#/features/scouting/players/ScoutingUserDataManagerContext'
+import type { UserDataValue } from '#/club/people/UserDataManagerContext'
+import { isEventScoutingEvent, isEventScoutingGame } from '#/club/questionnaires/isEventScoutingGame'
+import type { Questionnaire } from '#/club/questionnaires/questionnaireRecords'
+import type { ScoutingUserDataValue } from '#/club/scouting-players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { isEventScoutingEvent, isEventScoutingGame } from '../isEventScoutingGame'
-import type { Questionnaire } from '../questionnaireRecords'
 import {
   computeDefaultDisplayOptions,
   type GridDisplayOptions,

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { extractAnswerTitle } from '#/api/helpers/questionnaireAnswers'
+import type { AnswerOption } from '#/club/questionnaires/questionnaireRecords'
 import { Button } from '#/ui/components/Button'
 import { Icon } from '#/ui/components/Icon'
 import { getContrastColor } from '#/ui/theme/colors'
 import { useTheme } from '#/ui/theme/useTheme'
-import type { AnswerOption } from '../questionnaireRecords'
 
 type Props = { option: AnswerOption; isChosen: boolean; onPress: () => void; style?: StyleProp<ViewStyle> }
 

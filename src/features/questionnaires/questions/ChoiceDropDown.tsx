@@ -1,8 +1,8 @@
 import { extractAnswerTitle } from '#/api/helpers/questionnaireAnswers'
+import type { AnswerOption } from '#/club/questionnaires/questionnaireRecords'
 import { Select } from '#/forms/Select'
 import { translate } from '#/i18n/toolkit'
 import { Icon } from '#/ui/components/Icon'
-import type { AnswerOption } from '../questionnaireRecords'
 import type { QuestionViewProps } from './questionViewProps'
 
 type Props = QuestionViewProps & { isMultiple?: boolean; onAddMultipleAnswers: (answerIds: string[]) => void }

@@ -1,6 +1,6 @@
+import type { CommentSuggestion } from '#/club/questionnaires/questionnaireRecords'
 import { CalendarEventTypes, GameContext } from '#/model/enums'
 import type { EventInfo } from '#/navigation/routes'
-import type { CommentSuggestion } from '../questionnaireRecords'
 
 /** How long a comment may be. */
 export const computeDefaultMaxLength = (eventInfo: Pick<EventInfo, 'type' | 'gameContext'> | null | undefined) => {

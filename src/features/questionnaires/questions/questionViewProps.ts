@@ -1,4 +1,4 @@
-import type { AnswerEntry, Question } from '../questionnaireRecords'
+import type { AnswerEntry, Question } from '#/club/questionnaires/questionnaireRecords'
 
 /** Without an option and a text, the answer is taken back. A toggled option joins or leaves the others. */
 export type OnAddAnswer = (answerId: string | null, text?: string | null, isToggled?: boolean) => void

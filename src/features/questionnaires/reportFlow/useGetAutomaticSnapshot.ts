@@ -1,13 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import {
-  type PerfbiSnapshot,
-  type SnapshotEntity,
-  usePerfbiSnapshots,
-} from '#/features/dashboards/PerfbiSnapshotContext'
+import { type PerfbiSnapshot, type SnapshotEntity, usePerfbiSnapshots } from '#/club/performance/PerfbiSnapshotContext'
+import { type QuestionnaireFlow, useFlow } from '#/club/questionnaires/FlowContext'
 import { CalendarEventTypes, DashboardSnapshotEntityType } from '#/model/enums'
 import type { EventInfo } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
-import { type QuestionnaireFlow, useFlow } from './FlowContext'
 
 /** Where the report stands that is made of the answers by itself. */
 export type AutomaticSnapshot = {

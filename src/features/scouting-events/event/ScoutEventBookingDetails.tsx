@@ -1,4 +1,4 @@
-import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { translate } from '#/i18n/toolkit'
 import { ScoutingReportType } from '#/model/enums'
 import { Card } from '#/ui/components/Card'

@@ -1,6 +1,6 @@
-import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/features/scouting/onNavigateToScoutingEntity'
+import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
 import { useTheme } from '#/ui/theme/useTheme'
-import { FixtureRow } from '../FixtureRow'
+import { FixtureRow } from './FixtureRow'
 import { LinkedGameCard } from './LinkedGameCard'
 import { useScoutingEvent } from './ScoutingEventContext'
 import { findFixtureId } from './scoutingEventRules'

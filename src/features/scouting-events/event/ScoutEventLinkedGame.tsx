@@ -1,5 +1,5 @@
-import { GameHeader } from '#/features/games/information/GameHeader'
-import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/features/scouting/onNavigateToScoutingEntity'
+import { GameHeader } from '#/club/games/GameHeader'
+import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
 import { LinkedGameCard } from './LinkedGameCard'
 import { useScoutingEvent } from './ScoutingEventContext'
 

@@ -1,10 +1,10 @@
 import type { FoundGame } from '#/api/services/games'
-import type { GameV2 } from '#/features/games/gameRecords'
-import type { AssignmentStatusKey } from '#/features/scouting/assignments/GameScoutAssignmentStatuses'
-import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
+import type { GameV2 } from '#/club/games/gameRecords'
+import type { AssignmentStatusKey } from '#/club/scouting-events/GameScoutAssignmentStatuses'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { Fixture, FixtureCompetition } from '../FixtureRow'
+import type { Fixture, FixtureCompetition } from './FixtureRow'
 
 /** The official game behind the event. */
 export type EventFixture = { fixture?: Fixture | null; competition?: FixtureCompetition | null }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
-import { useScouting } from '#/features/scouting/ScoutingContext'
+import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate as translateApp } from '#/i18n/app'
 import { translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'

@@ -1,5 +1,5 @@
-import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
-import type { ScoutingState } from '#/features/scouting/ScoutingContext'
+import type { ScoutingState } from '#/club/scouting/ScoutingContext'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
 import { alert } from '#/platform/alert'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { Shortcuts } from '#/features/scouting-competitions/Shortcuts'
 import { Navigation } from '#/navigation/Navigation'
 import { noOp } from '#/session/PreferenceManager'
+import { Shortcuts } from '#/ui/components/Shortcuts'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { ScoutEventBookingDetails } from './ScoutEventBookingDetails'

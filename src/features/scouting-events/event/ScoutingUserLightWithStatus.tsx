@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { GameUserInfo } from '#/features/games/gameRecords'
-import { ScoutingPlayerStatus } from '#/features/scouting/players/status/ScoutingPlayerStatus'
+import type { GameUserInfo } from '#/club/games/gameRecords'
+import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { Card } from '#/ui/components/Card'
 import { Touchable } from '#/ui/components/Touchable'

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import type { ScoutPermissions } from '#/api/services/scouting'
-import type { ScoutEvent } from '#/features/scouting/assignments/scoutEventRecords'
-import type { ScoutingUser } from '#/features/scouting/ScoutingContext'
+import type { ScoutingUser } from '#/club/scouting/ScoutingContext'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { DashboardSnapshotEntityType, GameContext, OfficialSource } from '#/model/enums'
-import type { Fixture } from '../FixtureRow'
+import type { Fixture } from './FixtureRow'
 
 type Permissions = ScoutPermissions<ScoutingUser> | null | undefined
 type Users = { id: string }[] | null | undefined

@@ -1,10 +1,10 @@
-import type { Shortcut } from '#/features/scouting-competitions/Shortcuts'
 import { translate as translateApp } from '#/i18n/app'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import { useSdk } from '#/session/SdkContext'
 import { NotesIcon } from '#/ui/components/NotesIcon'
 import { PerfbiDashboardIcon } from '#/ui/components/PerfbiDashboardIcon'
+import type { Shortcut } from '#/ui/components/Shortcuts'
 
 /** The tabs of a scouting event in their first order, by the names of their routes. */
 export const scoutingEventTabs = ['Informations', 'Players', 'Perfbi', 'Snapshots', 'Activity', 'Notes'] as const

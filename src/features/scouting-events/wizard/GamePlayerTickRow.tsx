@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import type { GamePlayer } from '#/features/games/gameRecords'
-import { useUserDataManager } from '#/features/games/UserDataManagerContext'
-import { buildExtraDataUserSubtitle, buildGameSubtitile } from '#/features/scouting/assignments/observedPlayers'
-import { useScouting } from '#/features/scouting/ScoutingContext'
+import type { GamePlayer } from '#/club/games/gameRecords'
+import { useUserDataManager } from '#/club/people/UserDataManagerContext'
+import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translatePlayer } from '#/i18n/labels'
 import { Checkbox } from '#/ui/components/Checkbox'
 import { Skeleton } from '#/ui/components/Skeleton'
@@ -11,6 +10,7 @@ import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
+import { buildExtraDataUserSubtitle, buildGameSubtitile } from './observedPlayers'
 
 type Props = { player: GamePlayer; isTicked: boolean; onToggle: () => void }
 

@@ -1,10 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { Country } from '#/features/games/personLabels'
-import {
-  buildExtraDataUserSubtitle,
-  buildGameSubtitile,
-  type ObsPlayer,
-} from '#/features/scouting/assignments/observedPlayers'
+import type { Country } from '#/club/people/personLabels'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { IconButton } from '#/ui/components/IconButton'
@@ -14,6 +9,7 @@ import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
+import { buildExtraDataUserSubtitle, buildGameSubtitile, type ObsPlayer } from './observedPlayers'
 
 type Props = {
   player: ObsPlayer

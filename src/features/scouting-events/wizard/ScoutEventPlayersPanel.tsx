@@ -1,14 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { shouldDisplaySyncFlagHelpers } from '#/features/games/information/assignment/assignationOptions'
-import { useUserDataManager } from '#/features/games/UserDataManagerContext'
-import { GameTeamLogo } from '#/features/lineups/statistics/GameTeamLogo'
-import {
-  computePlayersSection,
-  computeScoutingEventObsPlayers,
-  type ObsPlayersSection,
-} from '#/features/scouting/assignments/observedPlayers'
-import { useScoutEventWizard } from '#/features/scouting/assignments/ScoutEventWizardContext'
-import { useScouting } from '#/features/scouting/ScoutingContext'
+import { GameTeamLogo } from '#/club/games/GameTeamLogo'
+import { useUserDataManager } from '#/club/people/UserDataManagerContext'
+import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import { PlayersAssignmentMode } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
@@ -18,7 +11,10 @@ import { Typography } from '#/ui/components/Typography'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { FLEX_CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING, VIEW_SPACING } from '#/ui/theme/spacing'
+import { shouldDisplaySyncFlagHelpers } from './assignationOptions'
 import { ObsPlayerRow } from './ObsPlayerRow'
+import { computePlayersSection, computeScoutingEventObsPlayers, type ObsPlayersSection } from './observedPlayers'
+import { useScoutEventWizard } from './ScoutEventWizardContext'
 import { ScoutEventWizardGamePlayers } from './ScoutEventWizardGamePlayers'
 
 /** Whom the scout shall watch. */

@@ -1,10 +1,10 @@
-import { ScoutEventInformation } from '#/features/games/information/assignment/ScoutEventInformation'
-import { useScoutEventWizard } from '#/features/scouting/assignments/ScoutEventWizardContext'
 import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import type { WizardPanel } from '#/forms/WizardContext'
 import { translateScouting } from '#/i18n/toolkit'
 import type { RouteParams } from '#/navigation/routes'
+import { ScoutEventInformation } from './ScoutEventInformation'
 import { ScoutEventPlayersPanel } from './ScoutEventPlayersPanel'
+import { useScoutEventWizard } from './ScoutEventWizardContext'
 
 type Props = {
   onNavigateSearchPlayer: () => void

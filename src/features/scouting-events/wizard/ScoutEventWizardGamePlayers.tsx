@@ -1,18 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { sortGamePlayers } from '#/features/games/gamePlayers'
-import type { GamePlayer, GameTeams } from '#/features/games/gameRecords'
-import { useUserDataManager } from '#/features/games/UserDataManagerContext'
-import { GameTeamLogo } from '#/features/lineups/statistics/GameTeamLogo'
-import {
-  computeNewSelectedObsPlayers,
-  computeSelectedGamePlayers,
-  findPlayersWithComputedTime,
-  onComputeVisiblePlayersWithComputedTime,
-  type Ticks,
-  toggleAllTeamPlayersVisibility,
-} from '#/features/scouting/assignments/observedPlayers'
-import { useScoutEventWizard } from '#/features/scouting/assignments/ScoutEventWizardContext'
+import { GameTeamLogo } from '#/club/games/GameTeamLogo'
+import { sortGamePlayers } from '#/club/games/gamePlayers'
+import type { GamePlayer, GameTeams } from '#/club/games/gameRecords'
+import { useUserDataManager } from '#/club/people/UserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { noOp } from '#/session/PreferenceManager'
 import { Button } from '#/ui/components/Button'
@@ -31,6 +22,15 @@ import { VirtualList } from '#/ui/components/VirtualList'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { GamePlayerTickRow } from './GamePlayerTickRow'
+import {
+  computeNewSelectedObsPlayers,
+  computeSelectedGamePlayers,
+  findPlayersWithComputedTime,
+  onComputeVisiblePlayersWithComputedTime,
+  type Ticks,
+  toggleAllTeamPlayersVisibility,
+} from './observedPlayers'
+import { useScoutEventWizard } from './ScoutEventWizardContext'
 
 type Props = { isOpen: boolean; onClose: () => void }
 

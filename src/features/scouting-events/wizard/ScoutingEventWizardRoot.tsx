@@ -1,14 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { getScoutEventInfoWithParent } from '#/features/scouting/assignments/convertScoutEventToEventInfo'
-import { SCOUT_EVENT_SEARCH_PLAYER_SELECTION } from '#/features/scouting/assignments/observedPlayers'
-import { ScoutEventWizardContextProvider } from '#/features/scouting/assignments/ScoutEventWizardContextProvider'
-import type { ScoutEventWizardInputs } from '#/features/scouting/assignments/scoutEventWizardStore'
+import { getScoutEventInfoWithParent } from '#/club/scouting-events/convertScoutEventToEventInfo'
 import { AppFeature, FullTextUnifiedDataType, GameContext, QuestionnairePhase } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { SCOUT_EVENT_SEARCH_PLAYER_SELECTION } from './observedPlayers'
 import { ScoutEventWizard } from './ScoutEventWizard'
+import { ScoutEventWizardContextProvider } from './ScoutEventWizardContextProvider'
+import type { ScoutEventWizardInputs } from './scoutEventWizardStore'
 
 type Params = NonNullable<RouteParams['ScoutingEventWizard']>
 

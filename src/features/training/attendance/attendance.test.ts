@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import type { AccountAttendanceStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus } from '#/club/account/AccountGenericStatusesContext'
+import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
-import type { TrainingPlayer } from '../trainingRecords'
 import {
   computeAttendanceForInput,
   computeDurationMatchingAttendance,

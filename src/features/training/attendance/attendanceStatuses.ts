@@ -1,7 +1,7 @@
-import type { AccountAttendanceStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus } from '#/club/account/AccountGenericStatusesContext'
+import type { StoredAttendance } from '#/club/training/trainingRecords'
 import { AttendanceStatus, type GenericEventType } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
-import type { StoredAttendance } from '../trainingRecords'
 
 type Id = string | null | undefined
 type Statuses = AccountAttendanceStatus[] | null | undefined

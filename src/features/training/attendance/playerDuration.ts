@@ -1,5 +1,5 @@
+import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { AttendanceStatus } from '#/model/enums'
-import type { TrainingPlayer } from '../trainingRecords'
 
 type Minutes = number | null | undefined
 

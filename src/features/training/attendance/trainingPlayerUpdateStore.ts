@@ -1,12 +1,12 @@
 import type { APIClient } from '#/api/APIClient'
 import { convertStringToNumber, isStringValidNumber, roundNumber } from '#/api/helpers/conversions'
 import { onPatchTrainingPlayer } from '#/api/services/trainings'
-import type { AccountAttendanceStatus } from '#/features/account-statuses/AccountGenericStatusesContext'
+import type { AccountAttendanceStatus } from '#/club/account/AccountGenericStatusesContext'
+import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { AttendanceStatus } from '#/model/enums'
 import { alert } from '#/platform/alert'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
-import type { TrainingPlayer } from '../trainingRecords'
 import { computeAttendanceForInput, getAttendanceId } from './attendanceStatuses'
 
 /** Number fields give a text, or null for none. */

@@ -1,4 +1,4 @@
-import { useAccountGenericStatuses } from '#/features/account-statuses/AccountGenericStatusesContext'
+import { useAccountGenericStatuses } from '#/club/account/AccountGenericStatusesContext'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { AttendanceStatus, type GenericEventType } from '#/model/enums'

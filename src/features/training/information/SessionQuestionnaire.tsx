@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
-import { EventQuestionnaireInformations } from '#/features/questionnaires/card/EventQuestionnaireInformations'
+import { EventQuestionnaireInformations } from '#/club/questionnaires/card/EventQuestionnaireInformations'
 import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { EventInfo } from '#/navigation/routes'

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { translate as translateApp } from '#/i18n/app'
 import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
@@ -9,7 +10,6 @@ import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { getAttendanceId } from '../attendance/attendanceStatuses'
 import { UserAttendance } from '../attendance/UserAttendance'
 import { useTraining } from '../TrainingContext'
-import type { TrainingSession } from '../trainingRecords'
 import { isEventInPast } from '../trainingTabs'
 import { SessionPlayerStatus } from './SessionPlayerStatus'
 

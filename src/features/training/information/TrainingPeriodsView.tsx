@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { TrainingPeriod } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { Card } from '#/ui/components/Card'
@@ -9,8 +10,7 @@ import { TextWithIcon } from '#/ui/components/TextWithIcon'
 import { Typography } from '#/ui/components/Typography'
 import { SB_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import type { TrainingPeriod } from '../trainingRecords'
-import { getPeriodTimeLabel, getShownPeriods } from './trainingPeriods'
+import { getPeriodTimeLabel, getShownPeriods } from './trainingPeriodRules'
 
 type Props = { periods: TrainingPeriod[]; isLoading: boolean; haveError: boolean; onRetry: () => void }
 

@@ -1,6 +1,6 @@
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import { useTraining } from '../TrainingContext'
-import type { TrainingSession } from '../trainingRecords'
 import { SessionQuestionnaire } from './SessionQuestionnaire'
 
 /** What players are asked about the training. */

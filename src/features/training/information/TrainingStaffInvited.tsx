@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import type { TrainingStaff } from '#/club/training/trainingRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
@@ -11,7 +12,6 @@ import { UserAvatar } from '#/ui/components/UserAvatar'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import type { TrainingStaff } from '../trainingRecords'
 
 const shownCount = 5
 

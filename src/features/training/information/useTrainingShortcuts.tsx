@@ -1,6 +1,6 @@
-import type { Shortcut } from '#/features/scouting-competitions/Shortcuts'
 import { Navigation } from '#/navigation/Navigation'
 import { PerfbiDashboardIcon } from '#/ui/components/PerfbiDashboardIcon'
+import type { Shortcut } from '#/ui/components/Shortcuts'
 import type { TrainingTab } from '../trainingTabs'
 import { getTrainingTabTitle } from '../trainingTabTitles'
 import { useAvailableTrainingTabs } from '../useAvailableTrainingTabs'

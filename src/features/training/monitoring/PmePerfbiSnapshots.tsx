@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { PerfbiSnapshotsTab } from '#/features/dashboards/snapshots/PerfbiSnapshotsTab'
+import { PerfbiSnapshotsTab } from '#/features/performance/reports/PerfbiSnapshotsTab'
 import { DashboardSnapshotEntityType } from '#/model/enums'
 
 type TabParams = { Snapshots: { eventId: string } }

@@ -1,6 +1,6 @@
-import { HeaderDeleteButton } from '#/features/calendar/extraEvents/HeaderDeleteButton'
 import { translate } from '#/i18n/toolkit'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
+import { HeaderDeleteButton } from '#/ui/components/HeaderDeleteButton'
 import { IconButton } from '#/ui/components/IconButton'
 
 type Props = {

@@ -1,8 +1,8 @@
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import type { SelectedExercise, TrainingSession } from '#/club/training/trainingRecords'
 import type { QuestionnairePhase } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { SelectedExercise, TrainingSession } from '../trainingRecords'
 
 export type PlayerSessionState = {
   /** Null until it is loaded. Its only player is the one who recorded it. */

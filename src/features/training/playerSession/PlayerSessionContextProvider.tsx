@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { useEventTypes } from '#/features/calendar/EventTypesContext'
-import { useUserCalendar } from '#/features/calendar/UserCalendarContext'
+import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
+import { useEventTypes } from '#/club/events/EventTypesContext'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import { useEventTypes } from '#/features/calendar/EventTypesContext'
-import { EventTypesSvg } from '#/features/calendar/EventTypesSvg'
+import { useEventTypes } from '#/club/events/EventTypesContext'
+import { EventTypesSvg } from '#/club/events/EventTypesSvg'
+import type { TrainingPlayer, TrainingSession } from '#/club/training/trainingRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
@@ -13,7 +14,6 @@ import { CENTER_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { SessionTemplateFlag } from '../SessionTemplateFlag'
 import { TrainingTagsChips } from '../TrainingTagsChips'
-import type { TrainingPlayer, TrainingSession } from '../trainingRecords'
 
 type Props = { training: TrainingSession; isCoach: boolean }
 

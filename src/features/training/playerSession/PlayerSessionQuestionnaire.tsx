@@ -1,7 +1,7 @@
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { SessionQuestionnaire } from '../information/SessionQuestionnaire'
-import type { TrainingSession } from '../trainingRecords'
 import { isOwnSession } from './isOwnSession'
 import { usePlayerSession } from './PlayerSessionContext'
 

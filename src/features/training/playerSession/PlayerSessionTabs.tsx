@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LockerModeCard } from '#/features/calendar/LockerModeCard'
+import { LockerModeCard } from '#/navigation/views/LockerModeCard'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
 import { VIEW_SPACING } from '#/ui/theme/spacing'

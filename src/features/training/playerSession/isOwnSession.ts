@@ -1,4 +1,4 @@
-import type { TrainingSession } from '../trainingRecords'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 
 /** The connected player recorded the session for himself. */
 export const isOwnSession = (session: TrainingSession | null, connectedPlayerId: string | null): boolean =>

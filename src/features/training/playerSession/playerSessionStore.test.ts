@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import type { TrainingSession } from '../trainingRecords'
 import { configPlayerSession, type PlayerSessionProps } from './playerSessionStore'
 
 setGlobalConfig({ notifyError: vi.fn(), notifySuccess: vi.fn() })

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
-import type { DocumentPlayer } from '#/features/documents/documentRecords'
-import { DocumentsList } from '#/features/documents/list/DocumentsList'
-import { type PlayerMap, usePlayers } from '#/features/players/PlayersContext'
+import type { DocumentPlayer } from '#/club/documents/documentRecords'
+import { DocumentsList } from '#/club/documents/list/DocumentsList'
+import { type PlayerMap, usePlayers } from '#/club/players/PlayersContext'
+import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { FileContext, FileType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { noOp } from '#/session/PreferenceManager'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
-import type { TrainingPlayer } from '../trainingRecords'
 
 /** Documents concern users, who are known once the players are loaded. */
 const findDocumentUsers = (players: TrainingPlayer[], playersMap: PlayerMap): DocumentPlayer[] =>

@@ -1,8 +1,8 @@
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { ExerciseList, type ExerciseListProps } from '#/features/exercises/ExerciseList'
 import { translate as translateApp } from '#/i18n/app'
 import { Navigation } from '#/navigation/Navigation'
 import { useSdk } from '#/session/SdkContext'
-import type { SelectedExercise } from '../trainingRecords'
 
 type Props = Omit<ExerciseListProps, 'trainingInfo' | 'selectedExercises' | 'onPressExercise'> & {
   trainingId: string

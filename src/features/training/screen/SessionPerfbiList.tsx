@@ -1,4 +1,4 @@
-import { PerfbiDashboardEventListRoot } from '#/features/dashboards/list/PerfbiDashboardEventListRoot'
+import { PerfbiDashboardEventListRoot } from '#/features/performance/dashboards/PerfbiDashboardEventListRoot'
 import { PerfDashboardContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePlayers } from '#/features/players/PlayersContext'
+import { usePlayers } from '#/club/players/PlayersContext'
+import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { translate as translateApp } from '#/i18n/app'
 import { compareTexts } from '#/model/compareTexts'
 import type { LinkedComment } from '#/model/linkedRecords'
@@ -14,7 +15,6 @@ import { VirtualList } from '#/ui/components/VirtualList'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTraining } from '../TrainingContext'
-import type { TrainingPlayer } from '../trainingRecords'
 import { translateName } from '../translateName'
 
 /** The tab of a training with what was said about each player. */

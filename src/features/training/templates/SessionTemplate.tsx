@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useAccount } from '#/features/games/AccountContext'
+import { useAccount } from '#/club/account/AccountContext'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -9,7 +10,6 @@ import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { SessionTemplateView } from './SessionTemplateView'
 import { SessionTemplateActions } from './sessionTemplateStore'
-import type { SessionTemplateRecord } from './templateRules'
 
 type Props = {
   templateId: string

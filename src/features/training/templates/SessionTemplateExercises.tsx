@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { getDurationFormattedLabel } from '#/features/exercises/getDurationFormattedLabel'
+import { getDurationFormattedLabel } from '#/club/exercises/getDurationFormattedLabel'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { useSdk } from '#/session/SdkContext'
@@ -9,7 +10,6 @@ import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { SB_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
-import type { SessionTemplateRecord } from './templateRules'
 
 type Props = { template: SessionTemplateRecord; accountSubscriptionId?: string | null }
 

@@ -1,5 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { useEventTypes } from '#/features/calendar/EventTypesContext'
+import { useEventTypes } from '#/club/events/EventTypesContext'
+import { SessionTemplateCard } from '#/club/training/templates/SessionTemplateCard'
+import { SessionTemplateFilters } from '#/club/training/templates/SessionTemplateFilters'
+import type { TemplateKind } from '#/club/training/templates/sessionTemplateListStore'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
+import { useSessionTemplateList } from '#/club/training/templates/useSessionTemplateList'
 import { translate } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
@@ -12,11 +17,6 @@ import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { FLEX1, SB_ROW } from '#/ui/theme/layout'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
-import { SessionTemplateCard } from './SessionTemplateCard'
-import { SessionTemplateFilters } from './SessionTemplateFilters'
-import type { TemplateKind } from './sessionTemplateListStore'
-import type { SessionTemplateRecord } from './templateRules'
-import { useSessionTemplateList } from './useSessionTemplateList'
 
 type Props = {
   type?: TemplateKind

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { onUseTemplateOfList, onViewTemplate } from '#/club/training/templates/onUseTemplate'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { SafeArea } from '#/ui/components/SafeArea'
-import { onUseTemplateOfList, onViewTemplate } from './onUseTemplate'
 import { SessionTemplateList } from './SessionTemplateList'
 
 /** The templates that a wizard offers. */

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { onUseTemplateOfDetails } from '#/club/training/templates/onUseTemplate'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
-import { onUseTemplateOfDetails } from './onUseTemplate'
 import { SessionTemplate } from './SessionTemplate'
 
 export const SessionTemplateRoot = () => {

@@ -1,9 +1,9 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetSessionTemplate } from '#/api/services/trainings'
-import type { AccountValue } from '#/features/games/AccountContext'
+import type { AccountValue } from '#/club/account/AccountContext'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { SessionTemplateRecord } from './templateRules'
 
 type State = { template: SessionTemplateRecord | null }
 type Props = Pick<AccountValue, 'onLazyGetQuestionnaires'> & {

@@ -1,10 +1,10 @@
-import { SlideForm } from '#/features/lineups/SlideForm'
-import { useFormState } from '#/features/lineups/useFormState'
+import type { TrainingStaff } from '#/club/training/trainingRecords'
 import type { FormDescriptors } from '#/forms/FormDescriptor'
 import { FormEditedContext } from '#/forms/formData'
 import type { SelectOption } from '#/forms/SelectOption'
+import { SlideForm } from '#/forms/SlideForm'
+import { useFormState } from '#/forms/useFormState'
 import { translate } from '#/i18n/toolkit'
-import type { TrainingStaff } from '../trainingRecords'
 import { getRoleOptions, noStaffFilters, type StaffFilters } from './staffFilters'
 
 type Props = {

@@ -1,9 +1,9 @@
+import type { TrainingStaff } from '#/club/training/trainingRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { CheckboxRow } from '#/ui/components/CheckboxRow'
 import { Chip } from '#/ui/components/Chip'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
-import type { TrainingStaff } from '../trainingRecords'
 
 type Props = { member: TrainingStaff; isSelected: boolean; onPress: (staffId: string) => void }
 

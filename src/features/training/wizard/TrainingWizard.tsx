@@ -1,7 +1,7 @@
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { confirmReload } from '#/forms/confirmReload'
 import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import { useSdk } from '#/session/SdkContext'
-import type { SelectedExercise } from '../trainingRecords'
 import { computeWizardPanelsDefinition } from './computeWizardPanelsDefinition'
 import { useTrainingWizard } from './TrainingWizardContext'
 

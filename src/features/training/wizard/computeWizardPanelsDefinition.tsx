@@ -1,6 +1,6 @@
+import { StaffSelection } from '#/club/training/trainingRecords'
 import type { WizardPanel } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
-import { StaffSelection } from '../trainingRecords'
 import { TrainingConvocationPanel } from './TrainingConvocationPanel'
 import { TrainingExercisePanel, type TrainingExercisePanelProps } from './TrainingExercisePanel'
 import { TrainingInfoPanel } from './TrainingInfoPanel'

@@ -1,6 +1,6 @@
+import type { SelectedPlayersMap, TrainingStaff } from '#/club/training/trainingRecords'
 import { foldText } from '#/forms/convertDiacritics'
 import type { SelectOption } from '#/forms/SelectOption'
-import type { SelectedPlayersMap, TrainingStaff } from '../trainingRecords'
 
 /** By user id. */
 export type SelectedStaffMap = SelectedPlayersMap

@@ -1,5 +1,5 @@
+import type { TrainingStaff } from '#/club/training/trainingRecords'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { TrainingStaff } from '../trainingRecords'
 import { noStaffFilters, type SelectedStaffMap, type StaffFilters } from './staffFilters'
 
 export type ConvocationStaffProps = {

@@ -1,12 +1,12 @@
-import type { TaxonomyGroups } from '#/features/exercises/TaxonomiesContext'
-import { getTranslationTaxoGroup } from '#/features/exercises/taxonomyOptions'
-import { EventCrudQuestHelperContent } from '#/features/questionnaires/EventCrudQuestHelperContent'
+import type { TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
+import { getTranslationTaxoGroup } from '#/club/exercises/taxonomyOptions'
+import { EventCrudQuestHelperContent } from '#/club/questionnaires/EventCrudQuestHelperContent'
+import { StaffSelection } from '#/club/training/trainingRecords'
 import type { FormDescriptor, FormDescriptors, Validation } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
 import { isNumber, isNumberInRange, isTextInSize, isValidUrl } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
 import { TRAINING_MAX_DURATION, TRAINING_MIN_DURATION } from '../sessionInputs'
-import { StaffSelection } from '../trainingRecords'
 import { computeEstimatedRpeInputLabel } from '../workload'
 
 type Options = SelectOption<string>[]

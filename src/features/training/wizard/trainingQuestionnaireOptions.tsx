@@ -1,5 +1,5 @@
-import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { AnswerableBy } from '#/model/enums'

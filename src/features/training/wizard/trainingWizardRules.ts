@@ -1,10 +1,11 @@
 import type { EventStaff } from '#/api/services/calendar'
-import type { EventTypeMap } from '#/features/calendar/calendarRecords'
-import type { Taxonomy, TaxonomyGroups } from '#/features/exercises/TaxonomiesContext'
-import { convertTaxonomiesToOptions } from '#/features/exercises/taxonomyOptions'
-import { getNextHourDate, setEventDefaultDate } from '#/features/games/eventDates'
-import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import type { EventTypeMap } from '#/club/events/calendarRecords'
+import { getNextHourDate, setEventDefaultDate } from '#/club/events/eventDates'
+import type { Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
+import { convertTaxonomiesToOptions } from '#/club/exercises/taxonomyOptions'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import { StaffSelection, type TrainingInformations, type TrainingStaff } from '#/club/training/trainingRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { AclModule } from '#/model/enums'
 import { getVisibleTeamsByAcl, type ProfileAcl } from '#/session/profile/permissions'
@@ -14,7 +15,6 @@ import {
   TRAINING_DEFAULT_STAFF_SELECTION,
 } from '../eventStaff'
 import { retrieveDefaultQuestionnaire } from '../sessionQuestionnaires'
-import { StaffSelection, type TrainingInformations, type TrainingStaff } from '../trainingRecords'
 
 type Id = string | null | undefined
 

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { ConflictError } from '#/api/errors'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
-import type { TeamSeasonPlayer } from '#/features/players/PlayersContext'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { initTranslator } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import type { TrainingSession } from '../trainingRecords'
 import { configTrainingWizard, type TrainingWizardProps } from './trainingWizardStore'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))

@@ -1,14 +1,26 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetStaffListForEvent } from '#/api/services/calendar'
 import * as service from '#/api/services/trainings'
-import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
-import { trainingDoesNotExistCatch, trainingInfrasConflictCatch } from '#/features/calendar/trainingAlerts'
-import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
-import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/features/exercises/TaxonomiesContext'
-import type { AccountValue } from '#/features/games/AccountContext'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
-import type { PlayersValue, TeamSeasonPlayer } from '#/features/players/PlayersContext'
-import { hasParticipants } from '#/features/questionnaires/participation'
+import type { AccountValue } from '#/club/account/AccountContext'
+import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
+import {
+  convertPreSelectedUserIdsToSelectedPlayers,
+  filterPlayersByTeamIds,
+} from '#/club/convocations/selectablePlayers'
+import type { EventTypesValue } from '#/club/events/EventTypesContext'
+import { trainingDoesNotExistCatch, trainingInfrasConflictCatch } from '#/club/events/eventAlerts'
+import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
+import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import { hasParticipants } from '#/club/questionnaires/participation'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type {
+  SelectedExercise,
+  SelectedPlayersMap,
+  TrainingInformations,
+  TrainingSession,
+  TrainingStaff,
+  TrainingTemplate,
+} from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, type SportId, TrainingExerciseVisibility } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
@@ -24,15 +36,6 @@ import {
   computeTrainingForEdition,
   computeTrainingToInput,
 } from '../trainingForm'
-import type {
-  SelectedExercise,
-  SelectedPlayersMap,
-  TrainingInformations,
-  TrainingSession,
-  TrainingStaff,
-  TrainingTemplate,
-} from '../trainingRecords'
-import { convertPreSelectedUserIdsToSelectedPlayers, filterPlayersByTeamIds } from './selectablePlayers'
 import {
   changeTrainingForm,
   chooseStaff,

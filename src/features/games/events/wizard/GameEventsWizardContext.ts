@@ -1,6 +1,6 @@
+import type { FormLayoutBreakpoint } from '#/club/games/gameEventRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { FormLayoutBreakpoint } from '../../gameEventRecords'
 import type { GewActions, GewDerivedState, GewProps, GewState } from './gewStore'
 
 export type GameEventsWizardInputs = Omit<GewProps, 'dao' | 'accountSubscriptionId'> & {

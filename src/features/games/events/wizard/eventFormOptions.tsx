@@ -1,12 +1,12 @@
 import { isValidNumber } from '#/api/helpers/conversions'
-import { GamePlayerAvatar } from '#/features/lineups/players/GamePlayerAvatar'
-import { GameTeamLogo } from '#/features/lineups/statistics/GameTeamLogo'
+import { allPositionGroupOrderMap } from '#/club/games/compositionRules'
+import { GameTeamLogo } from '#/club/games/GameTeamLogo'
+import { sortGamePlayers } from '#/club/games/gamePlayers'
+import type { GamePeriod, GamePlayer, GameTeamInfo } from '#/club/games/gameRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translatePlayer, translatePlayerCompositionStatusWithPlaytime, translatePositionGroup } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
-import { allPositionGroupOrderMap } from '../../compositionRules'
-import { sortGamePlayers } from '../../gamePlayers'
-import type { GamePeriod, GamePlayer, GameTeamInfo } from '../../gameRecords'
+import { GamePlayerAvatar } from '../../lineup/players/GamePlayerAvatar'
 
 const withoutPositionOrder = 1000
 const othersOrder = 1100

@@ -1,4 +1,4 @@
-import type { GamePeriod } from '../../gameRecords'
+import type { GamePeriod } from '#/club/games/gameRecords'
 
 /** When a period is played, in whole minutes of the game. */
 export type PeriodMinutes = { id: string; start: number; end: number }

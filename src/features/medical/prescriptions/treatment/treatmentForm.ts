@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { readMedicalDay } from '#/club/medical/medicalRules'
 import {
   type DayOfWeeks,
   type DosageUnit,
@@ -7,7 +8,6 @@ import {
   TreatmentPrefillOption,
   type TreatmentType,
 } from '#/model/enums'
-import { readMedicalDay } from '../../medicalRules'
 import { processMedicalDateInput } from '../../wizard/consultationForm'
 import { hasTime } from '../doseTexts'
 import type { Dose, FieldNumber, Treatment } from '../prescriptionRecords'

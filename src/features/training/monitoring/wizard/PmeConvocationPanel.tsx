@@ -1,4 +1,4 @@
-import { ConvocationPlayers } from '#/features/convocations/ConvocationPlayers'
+import { ConvocationPlayers } from '#/club/convocations/ConvocationPlayers'
 import { useReportEdited } from '#/forms/useReportEdited'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'

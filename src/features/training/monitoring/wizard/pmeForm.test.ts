@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { MonitoringEventRecord, PmeInformations } from '../monitoringRecords'
 import {
   changePmeForm,

@@ -1,9 +1,9 @@
-import type { EventType } from '#/features/calendar/calendarRecords'
-import type { Questionnaires } from '#/features/games/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import type { EventType } from '#/club/events/calendarRecords'
+import type { Questionnaires } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { SelectedPlayersMap } from '#/club/training/trainingRecords'
 import { QuestionnaireAudience, QuestionnaireContext } from '#/model/enums'
 import { keepMinimalDuration, readNumber, TRAINING_MIN_DURATION } from '../../sessionInputs'
-import type { SelectedPlayersMap } from '../../trainingRecords'
 import type { MonitoringEventInput, MonitoringEventRecord, PmeInformations } from '../monitoringRecords'
 
 type Id = string | null | undefined

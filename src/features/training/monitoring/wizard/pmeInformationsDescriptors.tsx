@@ -1,4 +1,4 @@
-import { EventCrudQuestHelperContent } from '#/features/questionnaires/EventCrudQuestHelperContent'
+import { EventCrudQuestHelperContent } from '#/club/questionnaires/EventCrudQuestHelperContent'
 import type { FormDescriptors, Validation } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
 import { isNumber, isNumberInRange, isTextInSize } from '#/forms/validation'

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { EventTypesContext } from '#/features/calendar/EventTypesContext'
+import { EventTypesContext } from '#/club/events/EventTypesContext'
+import type { TrainingInformations } from '#/club/training/trainingRecords'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
-import type { TrainingInformations } from '../../trainingRecords'
 import { PlayerSessionInfoPanel } from './PlayerSessionInfoPanel'
 
 const sessionTypesMap = { gym: { id: 'gym', label: 'Gym', activeInAccount: true } }

@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react'
-import { useEventTypes } from '#/features/calendar/EventTypesContext'
-import { EventTypesSvg } from '#/features/calendar/EventTypesSvg'
+import { useEventTypes } from '#/club/events/EventTypesContext'
+import { EventTypesSvg } from '#/club/events/EventTypesSvg'
 import { FormGenerator } from '#/forms/FormGenerator'
 import type { SelectOption } from '#/forms/SelectOption'
 import { WizardContext } from '#/forms/WizardContext'

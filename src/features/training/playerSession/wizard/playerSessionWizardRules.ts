@@ -1,11 +1,11 @@
-import type { EventTypesState } from '#/features/calendar/EventTypesContext'
-import { EMPTY_QUESTIONNAIRE } from '#/features/games/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
-import { getPlayerVisibleTeamsByAcl } from '#/features/training/getPlayerVisibleTeamsByAcl'
+import type { EventTypesState } from '#/club/events/EventTypesContext'
+import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { TrainingInformations } from '#/club/training/trainingRecords'
 import { AclModule } from '#/model/enums'
+import { getPlayerVisibleTeamsByAcl } from '#/session/profile/getPlayerVisibleTeamsByAcl'
 import type { SdkContextValue } from '#/session/SdkContext'
 import { retrieveAccountPlayerSessionTypeMap, retrieveDefaultAccountPlayerSessionType } from '../../playerSessionForm'
-import type { TrainingInformations } from '../../trainingRecords'
 
 type Id = string | null | undefined
 export type TypesByAccount = EventTypesState['playerSessionTypesAccountMap']

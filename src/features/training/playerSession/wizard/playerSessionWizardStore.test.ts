@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { userPreferences } from '#/session/PreferenceManager'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import type { TrainingSession } from '../../trainingRecords'
 import type { TypesByAccount } from './playerSessionWizardRules'
 import { configPlayerSessionWizard, type PlayerSessionWizardProps } from './playerSessionWizardStore'
 

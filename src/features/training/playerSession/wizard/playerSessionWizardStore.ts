@@ -1,12 +1,18 @@
 import type { APIClient } from '#/api/APIClient'
 import * as service from '#/api/services/trainings'
-import type { EventTypesValue } from '#/features/calendar/EventTypesContext'
-import { trainingDoesNotExistCatch } from '#/features/calendar/trainingAlerts'
-import type { UserCalendarValue } from '#/features/calendar/UserCalendarContext'
-import type { AccountValue } from '#/features/games/AccountContext'
-import { setEventDefaultDate } from '#/features/games/eventDates'
-import type { AccountQuestionnaire } from '#/features/games/questionnaireAudiences'
-import { hasParticipants } from '#/features/questionnaires/participation'
+import type { AccountValue } from '#/club/account/AccountContext'
+import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
+import type { EventTypesValue } from '#/club/events/EventTypesContext'
+import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
+import { setEventDefaultDate } from '#/club/events/eventDates'
+import { hasParticipants } from '#/club/questionnaires/participation'
+import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import {
+  StaffSelection,
+  type TrainingInformations,
+  type TrainingSession,
+  type TrainingTemplate,
+} from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -23,12 +29,6 @@ import {
   retrieveDefaultAccountPlayerSessionType,
 } from '../../playerSessionForm'
 import { computeAccQuestionnaireForPlayerSession, retrieveDefaultQuestionnaire } from '../../sessionQuestionnaires'
-import {
-  StaffSelection,
-  type TrainingInformations,
-  type TrainingSession,
-  type TrainingTemplate,
-} from '../../trainingRecords'
 import { changePlayerSessionForm, choosePlayerSessionType, getPlayerSessionTeamIds } from './playerSessionWizardRules'
 
 export type PlayerSessionWizardState = {

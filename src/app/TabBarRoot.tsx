@@ -1,0 +1,101 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { cloneElement, isValidElement, useContext } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AdministrativeDocumentsContext } from '#/club/administrative-documents/AdministrativeDocumentsContext'
+import { type MenuConfigItem, MenuConfigurationContext } from '#/club/menu/MenuConfigurationContext'
+import { translateMenu } from '#/i18n/labels'
+import { type Badge, chooseBadge, chooseFirstTab, chooseTabEntries } from '#/navigation/tabBarRules'
+import { useAppContext } from '#/session/AppContext'
+import { Icon } from '#/ui/components/Icon'
+import { Typography } from '#/ui/components/Typography'
+import { kvColor } from '#/ui/theme/kvColor'
+import { getScreenPropsFromMenu } from './tabScreens'
+
+const Tabs = createBottomTabNavigator()
+
+const iconSize = 20
+const dotSize = 8
+/** Room for a label of two lines under the icon. */
+const barHeight = 62
+const dotColors: Record<Badge, string> = { awaiting: '#d50000', new: kvColor.yellow.main }
+
+export const TabBarRoot = () => {
+  const { lockerModeEnabled, initialHomeTab } = useAppContext()
+  const { menuConfiguration } = useContext(MenuConfigurationContext)
+  const { consentsToSign } = useContext(AdministrativeDocumentsContext)
+
+  const { bottom } = useSafeAreaInsets()
+
+  const tabs = chooseTabEntries(menuConfiguration, lockerModeEnabled).flatMap((entry) => {
+    const screen = getScreenPropsFromMenu(entry.id)
+    return screen ? [{ entry, screen }] : []
+  })
+  if (tabs.length === 0) return <View />
+
+  const firstTab = chooseFirstTab(
+    tabs.map(({ screen }) => screen.name),
+    initialHomeTab,
+  )
+  return (
+    <Tabs.Navigator
+      initialRouteName={firstTab}
+      screenOptions={{ headerTitleAlign: 'center', tabBarStyle: { height: barHeight + bottom }, tabBarLabel: TabLabel }}
+    >
+      {tabs.map(({ entry, screen: { name, component, ...header } }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            ...header,
+            title: translateMenu(entry.id),
+            tabBarIcon: ({ color }) => <TabIcon icon={entry.icon} color={color} />,
+            ...getDotOptions(chooseBadge(entry.id, menuConfiguration, consentsToSign.count)),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  )
+}
+
+type LabelProps = { color: string; position: 'beside-icon' | 'below-icon'; children: string }
+
+const TabLabel = ({ color, position, children }: LabelProps) => (
+  <Typography
+    fontSize={position === 'below-icon' ? 10 : 13}
+    textAlign="center"
+    numberOfLines={2}
+    color={color}
+    style={position === 'below-icon' ? styles.below : styles.beside}
+  >
+    {children}
+  </Typography>
+)
+
+const TabIcon = ({ icon, color }: { icon: MenuConfigItem['icon']; color: string }) => {
+  if (typeof icon === 'string') return <Icon name={icon} size={iconSize} color={color} />
+  return isValidElement<{ color?: string; size?: number }>(icon) ? cloneElement(icon, { color, size: iconSize }) : null
+}
+
+const getDotOptions = (badge: Badge | null): BottomTabNavigationOptions =>
+  badge
+    ? {
+        tabBarBadge: '',
+        tabBarBadgeStyle: {
+          backgroundColor: dotColors[badge],
+          width: dotSize,
+          minWidth: dotSize,
+          height: dotSize,
+          borderRadius: dotSize / 2,
+          paddingHorizontal: 0,
+          left: 6,
+          top: 6,
+        },
+      }
+    : {}
+
+const styles = StyleSheet.create({
+  below: { lineHeight: 12 },
+  beside: { marginStart: 12 },
+})

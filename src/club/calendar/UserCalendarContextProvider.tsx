@@ -1,0 +1,49 @@
+import { type ReactNode, useEffect } from 'react'
+import { guid } from '#/api/guid'
+import type { AssignationData } from '#/club/events/calendarRecords'
+import { useEventTypes } from '#/club/events/EventTypesContext'
+import { hasTeamsFromMultiClub } from '#/club/events/eventPresentation'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { useAppState } from '#/session/AppStateContext'
+import { useSdk } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { UserCalendarContext, type UserCalendarInputs } from './UserCalendarContext'
+import { configUserCalendar } from './userCalendarStore'
+
+export const UserCalendarContextProvider = ({ children, ...inputs }: UserCalendarInputs & { children: ReactNode }) => {
+  const { dao, connectedUserId, connectedPlayerId, featureAccess, profileUserType, lockerModeEnabled } = useSdk()
+  const { isActive } = useAppState()
+  const eventTypes = useEventTypes(({ sessionTypes, sessionTypesMap, monitoringTypesMap }) => ({
+    sessionTypes,
+    sessionTypesMap,
+    monitoringTypesMap,
+  }))
+  const { state, actions, ...maps } = useLocalStore(configUserCalendar, {
+    ...inputs,
+    ...eventTypes,
+    dao,
+    connectedUserId,
+    connectedPlayerId,
+    featureAccess,
+    profileUserType,
+    lockerModeEnabled,
+    isActive,
+  })
+
+  const { onUpdateEventStatus } = actions
+  useEffect(() => {
+    const listenerId = `user-calendar-context_${guid()}`
+    PubSub.addListener(PubSubMessageType.AssignationStatus, listenerId, ({ eventId, key, value }) => {
+      onUpdateEventStatus(eventId, key as keyof AssignationData, value)
+    })
+    return () => PubSub.removeListener(PubSubMessageType.AssignationStatus, listenerId)
+  }, [onUpdateEventStatus])
+
+  const hasMultiClub = hasTeamsFromMultiClub(inputs.teams)
+  return (
+    <StoreProvider context={UserCalendarContext} value={{ ...inputs, ...state, ...actions, ...maps, hasMultiClub }}>
+      {children}
+    </StoreProvider>
+  )
+}

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs'
+import { expect, test } from 'vitest'
+import { DashboardSnapshotEntityType as Types } from '#/model/enums'
+import type { PerfbiSnapshotFilterValues, SnapshotLink } from './PerfbiSnapshotContext'
+import {
+  changeSnapshotFilter,
+  convertFilterToSave,
+  convertPerfbiSnapshotFiltersData,
+  convertSnapshotPerfbiFiltersInput,
+  initialSnapshotFilters,
+  type SnapshotFilterDraft,
+} from './snapshotFilters'
+import { findMainEntityLink, onComputeLink, sortLinks } from './snapshotLinks'
+
+const always = { visibilityFilter: 'all', sortDirection: 'desc' }
+const cases: [string, Partial<PerfbiSnapshotFilterValues>, object][] = [
+  ['nothing chosen', {}, {}],
+  ['a start alone', { startDate: '2024-06-01' }, {}],
+  [
+    'a template, which says all',
+    { dashboardTemplateId: 'd', dashboardContexts: ['game'], dashboardType: 'snapshot', mode: 'hpt' },
+    { dashboardId: 'd' },
+  ],
+  [
+    'no template',
+    { dashboardContexts: ['game'], dashboardType: 'snapshot', mode: 'hpt' },
+    { contexts: ['game'], types: ['snapshot'], mode: 'hpt' },
+  ],
+  ['all of both', { flowMode: 'all', isDraft: 'all', readStatus: 'all' }, {}],
+  [
+    'states',
+    { flowMode: 'manual', isDraft: 'finished', readStatus: 'unread', selectedOwnerIds: ['u'] },
+    { flowMode: 'manual', isDraft: false, read: false },
+  ],
+]
+test.each(cases)('the search with %s', (_name, filters, expected) => {
+  const search = convertSnapshotPerfbiFiltersInput({ ...initialSnapshotFilters, ...filters })
+  expect(JSON.parse(JSON.stringify(search))).toEqual({ ...always, ...expected })
+})
+
+const draftOf = (start: string | null, end: string | null): SnapshotFilterDraft => ({
+  ...convertPerfbiSnapshotFiltersData(null),
+  startDate: start ? dayjs(start) : null,
+  endDate: end ? dayjs(end) : null,
+})
+test('a period never ends before it starts', () => {
+  const format = ({ startDate, endDate }: SnapshotFilterDraft) =>
+    [startDate, endDate].map((date) => date?.format('DD HH:mm:ss'))
+  expect(format(changeSnapshotFilter(draftOf(null, '2024-06-05'), { startDate: dayjs('2024-06-10') }))).toEqual([
+    '10 00:00:00',
+    '10 23:59:59',
+  ])
+  expect(format(changeSnapshotFilter(draftOf('2024-06-05', null), { endDate: dayjs('2024-06-01') }))).toEqual([
+    '01 00:00:00',
+    '01 23:59:59',
+  ])
+  expect(changeSnapshotFilter(draftOf('2024-06-05', '2024-06-07'), { startDate: null }).endDate).not.toBeNull()
+})
+
+test('only automatic reports can be drafts', () => {
+  const draft = changeSnapshotFilter(draftOf(null, null), { isDraft: 'draft' })
+  expect(draft).toMatchObject({ isDraft: 'draft', flowMode: 'all' })
+  expect(changeSnapshotFilter(draft, { flowMode: 'manual' })).toMatchObject({ isDraft: 'all', flowMode: 'manual' })
+  expect(convertFilterToSave(draft)).toMatchObject({ isDraft: 'draft', startDate: null })
+})
+
+const link = (type: Types): SnapshotLink => ({ id: type, type })
+test('a scouting event opens within its game', () => {
+  const event = link(Types.ScoutingEvent)
+  const links = [link(Types.Player), event, link(Types.Training), link(Types.ScoutingGameV2)]
+  expect(sortLinks(links).map(({ type }) => type)).toEqual(['scouting_game_v2', 'training', 'scouting_event', 'player'])
+  expect(onComputeLink(links, event)).toEqual({ ...link(Types.ScoutingGameV2), linkedEventId: event.id })
+  expect(onComputeLink([event], event)).toBe(event)
+  expect(findMainEntityLink(links)).toBe(event)
+  expect(findMainEntityLink([link(Types.Team)])).toBeNull()
+})

@@ -1,0 +1,31 @@
+import { CalendarDisplay } from '#/club/events/calendarRecords'
+import {
+  getNextStartMonthFormated,
+  getNextStartWeekFormated,
+  getPreviousEndMonthFormated,
+  getPreviousEndWeekFormated,
+  getPreviousStartMonthFormated,
+  getPreviousStartWeekFormated,
+  isDateInRange,
+} from '#/model/calendarDates'
+
+type Bounds = { minDate?: string | null; maxDate?: string | null }
+
+/** Where the arrows lead: to the first day of the week or month before and after. Null when it is out of bounds. */
+export const getCalendarSteps = (
+  date: string,
+  display: CalendarDisplay,
+  { minDate, maxDate }: Bounds,
+  startOfWeekIso?: number,
+) => {
+  const isReachable = (day: string) => isDateInRange(day, minDate, maxDate, 'day')
+  const [previous, previousEnd, next] =
+    display === CalendarDisplay.Month
+      ? [getPreviousStartMonthFormated(date), getPreviousEndMonthFormated(date), getNextStartMonthFormated(date)]
+      : [
+          getPreviousStartWeekFormated(date, startOfWeekIso),
+          getPreviousEndWeekFormated(date, startOfWeekIso),
+          getNextStartWeekFormated(date, startOfWeekIso),
+        ]
+  return { previous: isReachable(previousEnd) ? previous : null, next: isReachable(next) ? next : null }
+}

@@ -1,8 +1,0 @@
-import type { WebViewMessage } from '#/features/notes/webview/webViewMessages'
-
-/** A picker shows while it has a request. Closing it without a choice answers nothing. */
-export type PickerProps<Request> = {
-  data: Request | null
-  onSendMessageToWebView: (message: WebViewMessage) => void
-  onClose: () => void
-}

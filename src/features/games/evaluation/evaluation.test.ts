@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { createGame, createPlayer } from '#/club/games/testGames'
+import { PubSub } from '#/navigation/PubSub'
+import { createStore } from '#/store/engine'
+import { splitPlayersBySection, teamSectionToDisplay } from './evaluationSections'
+import { type EvalWizardProps, evalWizardConfig } from './wizard/evalWizardStore'
+
+const homePlayers = [
+  createPlayer('bench', 'own', { status: 'substitute', computedPlayTime: 600 }),
+  createPlayer('joker', 'own', { status: 'substitute', computedPlayTime: 1800 }),
+  createPlayer('first', 'own', { status: 'starter', rating: 6, estimatedPlayTime: 2710, computedPlayTime: 2759 }),
+]
+const awayPlayers = [createPlayer('guest', 'guest', { status: 'starter' })]
+
+const open = () => {
+  const { dao, sent } = createTestClient()
+  const steps: unknown[] = []
+  const props: EvalWizardProps = {
+    dao,
+    accountSubscriptionId: 'A',
+    userId: 'first',
+    onLeave: () => steps.push('leave'),
+    gameEvalWizardParams: { gameId: 'G', context: 'performance', homePlayers, awayPlayers },
+    onSetGameEvalWizardState: async () => {
+      steps.push('clear')
+      return undefined
+    },
+  }
+  PubSub.addListener('updateGameEval', 'test', (message) => steps.push(message))
+  const store = createStore(evalWizardConfig, props)
+  store.mount()
+  return { ...store, sent, steps, getSelected: () => store.getView().state.selectedUserId }
+}
+
+test('the players follow one another in a circle', async () => {
+  const { actions, getSelected } = open()
+  const seen: unknown[] = []
+  for (const move of ['Previous', 'Next', 'Next', 'Next', 'Next'] as const) {
+    await actions[`onSelect${move}User`]()
+    seen.push(getSelected())
+  }
+  expect(seen).toEqual(['guest', 'first', 'joker', 'bench', 'guest'])
+  actions.onSetSelectedUserId('stranger')
+  actions.onSelectPreviousUser()
+  expect(getSelected()).toBe('guest')
+})
+
+test('those who were edited are sent, and the game learns of all', async () => {
+  const { actions, sent, steps } = open()
+  actions.onFormChange('rating', '7.5')
+  actions.onSelectNextUser()
+  actions.onFormChange('estimatedPlayTime', null)
+  actions.onSelectNextUser()
+  actions.onFormChange('effectivePlayTime', '12')
+
+  const failing = actions.onSaveUserEvaluation()
+  sent[0].refuse()
+  await failing
+  expect(steps).toEqual([])
+
+  const saving = actions.onSaveUserEvaluation()
+  expect(sent[1].body).toEqual({
+    commentUpdates: [
+      { userId: 'first', comment: null },
+      { userId: 'bench', comment: null },
+    ],
+    ratingUpdates: [
+      { userId: 'first', rating: '7.5' },
+      { userId: 'bench', rating: null },
+    ],
+    estimatedTimeUpdates: [
+      { userId: 'first', estimatedPlayTime: 2700 },
+      { userId: 'bench', estimatedPlayTime: null },
+    ],
+    effectiveTimeUpdates: [
+      { userId: 'first', effectivePlayTime: null },
+      { userId: 'bench', effectivePlayTime: 720 },
+    ],
+    rpeUpdates: [],
+  })
+  sent[1].answer(null)
+  await saving
+  expect(steps).toEqual([
+    {
+      eventId: 'G',
+      context: 'performance',
+      value: expect.objectContaining({
+        first: expect.objectContaining({ rating: '7.5', estimatedPlayTime: 2700, computedPlayTime: 2700 }),
+        guest: expect.objectContaining({ computedPlayTime: null }),
+      }),
+    },
+    'clear',
+    'leave',
+  ])
+  PubSub.removeListener('updateGameEval', 'test')
+})
+
+test('the tab lists the own team alone or both, by status', () => {
+  const players = { players: homePlayers }
+  const { teams } = createGame()
+  const list = (search: string, onlyMyTeam: boolean) =>
+    teamSectionToDisplay({ ...teams, home: { ...teams.home, players } }, 'own', search, { onlyMyTeam, status: [] }).map(
+      ({ id, data }) => [id, ...splitPlayersBySection(data).map((section) => `${section.id} ${section.data.length}`)],
+    )
+  expect(list('', true)).toEqual([['own', 'starter 1', 'substitute 2']])
+  expect(list('ána jóker', false)).toEqual([['own', 'substitute 1'], ['guest']])
+})

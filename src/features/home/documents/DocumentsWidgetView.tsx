@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native'
+import { DocumentsListCard } from '#/club/documents/DocumentsListCard'
+import { getDocumentVisual } from '#/club/documents/documentHelpers'
+import type { DocumentRecord } from '#/club/documents/documentRecords'
+import { translate } from '#/i18n/toolkit'
+import { DashboardWidgetType } from '#/model/enums'
+import { ActionCard } from '../ActionCard'
+import { CARD_GAP, CardStrip, CardStripPlaceholder } from '../CardStrip'
+import { WidgetWrapper } from '../WidgetWrapper'
+import type { DocumentsWidgetProps } from './DocumentsWidget'
+import { SHOWN_DOCUMENTS } from './documentsWidgetStore'
+
+type Props = DocumentsWidgetProps & {
+  documents: DocumentRecord[]
+  onGetDocuments: () => void
+  loading: boolean
+  haveError: boolean
+  jwtToken: string
+}
+
+export const DocumentsWidgetView = ({ documents, onGetDocuments, loading, haveError, jwtToken, ...links }: Props) => (
+  <WidgetWrapper
+    type={DashboardWidgetType.Documents}
+    loading={loading}
+    renderLoading={<CardStripPlaceholder height={cardHeight} />}
+    error={haveError}
+    errorProps={{ onReload: onGetDocuments, widgetName: translate('dashboard.widgets.last_documents') }}
+    empty={documents.length === 0}
+    emptyMessage={translate('dashboard.documents.empty_list_player')}
+    onPullToRefresh={onGetDocuments}
+  >
+    <CardStrip
+      data={documents.slice(0, SHOWN_DOCUMENTS)}
+      getKey={({ id }) => id}
+      renderCard={(document) => (
+        <DocumentsListCard
+          document={document}
+          displayEntity
+          jwtToken={jwtToken}
+          onPressVisual={() => links.onNavigateVisuals([getDocumentVisual(document, jwtToken)], 0)}
+          onPressEntity={links.onPressEntity}
+          style={styles.card}
+        />
+      )}
+      footer={
+        documents.length > SHOWN_DOCUMENTS && (
+          <ActionCard
+            text={translate('dashboard.documents.see_more_documents')}
+            label={translate('dashboard.documents.go_to_documents_list')}
+            onPress={links.onNavigateToDocuments}
+            style={styles.card}
+          />
+        )
+      }
+    />
+  </WidgetWrapper>
+)
+
+/** A preview with three lines below. */
+const cardHeight = 240
+
+const styles = StyleSheet.create({ card: { flex: 1, marginRight: CARD_GAP, marginBottom: 4 } })

@@ -1,0 +1,77 @@
+import type { APIClient } from '#/api/APIClient'
+import { createUserComment, deleteUserComment, type UserComment } from '#/api/services/players'
+import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import { translate } from '#/i18n/toolkit'
+import { CommentType, CommentVisibility, PlayerStatus } from '#/model/enums'
+import { alert } from '#/platform/alert'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import type { TeamPlayersStatusViewProps } from './TeamPlayersStatusView'
+
+export type TeamPlayerRowState = {
+  /** The dialog with the medical comments. */
+  showComments: boolean
+  newComment: string
+}
+
+export type TeamPlayerRowProps = Pick<
+  TeamPlayersStatusViewProps,
+  'onGetUserComment' | 'onAddComment' | 'onRemoveComment' | 'canManagePlayerStatus'
+> & { dao: APIClient; accountSubscriptionId: string | null; player: TeamSeasonPlayer }
+
+export type TeamPlayerRowActions = {
+  onShowComments: () => void
+  onHideComments: () => void
+  onNewCommentChange: (text: string | null) => void
+  onCreateComment: () => UserComment
+  onDeleteComment: (commentId: string) => void
+}
+
+const askForComment = (onAccept: () => void) =>
+  alert(
+    '',
+    translate('dashboard.player_status.ask_add_comment'),
+    [
+      { text: translate('cancel'), style: 'cancel' },
+      { text: translate('yes'), onPress: onAccept },
+    ],
+    { cancelable: true },
+  )
+
+export const actionsTeamPlayerRow: StoreConfig<TeamPlayerRowState, TeamPlayerRowProps, TeamPlayerRowActions> = {
+  name: 'TeamPlayerRow',
+  isErrorManaged: true,
+  getInitialState: () => ({ showComments: false, newComment: '' }),
+  onPropsChange: {
+    getDeps: ({ player }) => [player.status],
+    sideEffects: ({ p: { player, canManagePlayerStatus }, a }) => {
+      if (canManagePlayerStatus && player.status === PlayerStatus.ToCheck) askForComment(a.onShowComments)
+    },
+  },
+  actions: {
+    onShowComments: {
+      effects: () => ({ showComments: true }),
+      sideEffects: ({ p }) => p.onGetUserComment(p.player.userId, true),
+    },
+    onHideComments: () => ({ showComments: false }),
+    onNewCommentChange: ({ args: [text] }) => ({ newComment: text ?? '' }),
+
+    onCreateComment: {
+      getPromise: ({ s, p }) =>
+        createUserComment(p.dao, p.accountSubscriptionId, p.player.userId, {
+          content: s.newComment,
+          tagIds: [CommentType.MEDICAL],
+          visibility: CommentVisibility.Publ,
+        }),
+      effects: () => ({ newComment: '', showComments: false }),
+      sideEffects: ({ p, res }) => p.onAddComment(p.player.userId, res),
+    },
+
+    onDeleteComment: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (commentId) => commentId,
+      getPromise: ({ p, args: [commentId] }) =>
+        deleteUserComment(p.dao, p.accountSubscriptionId, p.player.userId, commentId),
+      sideEffects: ({ p, args: [commentId] }) => p.onRemoveComment(p.player.userId, commentId),
+    },
+  },
+}

@@ -1,0 +1,175 @@
+import type { APIClient } from '#/api/APIClient'
+import { onGetLastGamePlaytime } from '#/api/services/games'
+import { type CommunityGroup, getUserComments, type UserComment } from '#/api/services/players'
+import type { PlayersValue } from '#/club/players/PlayersContext'
+import { AclModule, CommentType } from '#/model/enums'
+import { noOp, userPreferences } from '#/session/PreferenceManager'
+import type { ProcessedProfile } from '#/session/profile/processProfile'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { type DashboardFormType, retrieveAvailableGroups } from './playerStatusCards'
+
+/** The team that is shown. Without groups all of its players are. */
+export type PlayerStatusFilters = { activeTeamId?: string; groupIds: string[] }
+
+export type TeamPlayersStatusState = {
+  /** Minutes in the team's last game, by player id. Null until they were asked for. */
+  playerPlaytimeMap: Record<string, number | undefined> | null
+  /** The medical comments, newest first, by user id. */
+  commentsMap: Record<string, UserComment[] | undefined>
+  /** The folded cards. */
+  collapsedWidgetMap: { readonly [card in DashboardFormType]?: boolean }
+  filters: PlayerStatusFilters
+}
+
+export type TeamPlayersStatusProps = Pick<ProcessedProfile, 'allTeamsPermissionsMap' | 'teamsPerSeason'> &
+  Pick<PlayersValue, 'currentSeasonTeamPlayersMap'> & {
+    dao: APIClient
+    accountSubscriptionId: string | null
+    dashboardSeasonId: string | null
+    dashboardGroups: CommunityGroup[]
+  }
+
+export type TeamPlayersStatusActions = {
+  onLazyGetLastTeamGamePlaytime: (teamId: string | undefined, force?: boolean) => Record<string, number> | null
+  onGetUserComment: (userId: string, useCache?: boolean) => UserComment[]
+  /** Keeping what is there asks only for the users without an entry. */
+  onGetUsersComment: (userIds: string[], keep?: boolean) => void
+  onSetDashboardFilters: (filters: PlayerStatusFilters) => void
+  onToggleWidgetExpandCollapse: (cardId: DashboardFormType) => void
+  onAddComment: (userId: string, comment: UserComment) => void
+  onRemoveComment: (userId: string, commentId: string) => void
+}
+
+const FILTERS_PREFERENCE = 'mobile.app.dashboard.team_players_status'
+const COLLAPSED_PREFERENCE = 'mobile.app.dashboard.team_players_status.collapsed_widget'
+
+/** The filters that were saved last, as far as the season still has their team and the team their groups. */
+export const computeDashboardPlayerStatusFilters = (
+  dashboardSeasonId: string | null,
+  teamsPerSeason: TeamPlayersStatusProps['teamsPerSeason'],
+  dashboardGroups: CommunityGroup[],
+  currentSeasonTeamPlayersMap: TeamPlayersStatusProps['currentSeasonTeamPlayersMap'],
+): PlayerStatusFilters => {
+  const saved = userPreferences.get<Partial<PlayerStatusFilters> | null>(FILTERS_PREFERENCE)
+  const teamIds = teamsPerSeason[dashboardSeasonId ?? ''] ?? []
+  const activeTeamId = teamIds.find((teamId) => teamId === saved?.activeTeamId) ?? teamIds[0]
+  const groups = retrieveAvailableGroups(activeTeamId, dashboardGroups, currentSeasonTeamPlayersMap[activeTeamId ?? ''])
+  const groupIds = (saved?.groupIds ?? []).filter((groupId) => groups.some(({ id }) => id === groupId))
+  return { ...saved, activeTeamId, groupIds }
+}
+
+const computeFilters = (props: TeamPlayersStatusProps) =>
+  computeDashboardPlayerStatusFilters(
+    props.dashboardSeasonId,
+    props.teamsPerSeason,
+    props.dashboardGroups,
+    props.currentSeasonTeamPlayersMap,
+  )
+
+/** The minutes hold for one team. */
+const changeFilters = (
+  { filters: before, playerPlaytimeMap }: TeamPlayersStatusState,
+  filters: PlayerStatusFilters,
+) => ({
+  filters,
+  playerPlaytimeMap: before.activeTeamId === filters.activeTeamId ? playerPlaytimeMap : null,
+})
+
+export const getTeamRights = (
+  allTeamsPermissionsMap: TeamPlayersStatusProps['allTeamsPermissionsMap'],
+  teamId: string | undefined,
+) => {
+  const modules = allTeamsPermissionsMap[teamId ?? '']
+  return {
+    hasPlayers: Boolean(modules?.[AclModule.Player]),
+    hasGames: Boolean(modules?.[AclModule.Game]),
+    canManagePlayerStatus: Boolean(modules?.[AclModule.Medical] || modules?.[AclModule.Paramedical]),
+  }
+}
+
+const sortNewestFirst = (comments: UserComment[]) =>
+  [...comments].sort((one, other) => (other.date ?? '').localeCompare(one.date ?? ''))
+
+export const configTeamPlayersStatus: StoreConfig<
+  TeamPlayersStatusState,
+  TeamPlayersStatusProps,
+  TeamPlayersStatusActions
+> = {
+  name: 'TeamPlayersStatus',
+  isErrorManaged: true,
+  getInitialState: (props) => ({
+    playerPlaytimeMap: null,
+    commentsMap: {},
+    collapsedWidgetMap:
+      userPreferences.get<TeamPlayersStatusState['collapsedWidgetMap'] | null>(COLLAPSED_PREFERENCE) ?? {},
+    filters: computeFilters(props),
+  }),
+  initialActionsMarkedLoading: ['onLazyGetLastTeamGamePlaytime'],
+  getOwner: ({ accountSubscriptionId }) => [accountSubscriptionId],
+  onPropsChange: {
+    getDeps: (props) => [
+      props.dashboardSeasonId,
+      props.teamsPerSeason,
+      props.dashboardGroups,
+      props.currentSeasonTeamPlayersMap,
+    ],
+    effects: ({ s, p }) => changeFilters(s, computeFilters(p)),
+  },
+  actions: {
+    onLazyGetLastTeamGamePlaytime: {
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
+      getPromise: ({ s, p, args: [teamId, force] }) => {
+        if (s.playerPlaytimeMap && !force) return null
+        const { hasGames, hasPlayers } = getTeamRights(p.allTeamsPermissionsMap, teamId)
+        return hasGames && hasPlayers
+          ? onGetLastGamePlaytime(p.dao, teamId, new Date().toISOString())
+          : Promise.resolve(null)
+      },
+      effects: ({ res }) => ({ playerPlaytimeMap: res ?? {} }),
+      errorEffects: ({ s }) => ({ playerPlaytimeMap: s.playerPlaytimeMap ?? {} }),
+    },
+
+    onGetUserComment: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (userId) => userId,
+      getPromise: ({ s, p, args: [userId, useCache] }) =>
+        useCache && s.commentsMap[userId]?.length
+          ? null
+          : getUserComments(p.dao, p.accountSubscriptionId, userId, [CommentType.MEDICAL]),
+      effects: ({ s, res, args: [userId] }) => ({
+        commentsMap: { ...s.commentsMap, [userId]: sortNewestFirst(res) },
+      }),
+    },
+
+    onGetUsersComment: {
+      preEffects: ({ args: [, keep] }) => (keep ? null : { commentsMap: {} }),
+      getPromise: ({ s, a, args: [userIds] }) =>
+        Promise.all(userIds.filter((userId) => !s.commentsMap[userId]).map((userId) => a.onGetUserComment(userId))),
+    },
+
+    onSetDashboardFilters: {
+      effects: ({ s, args: [filters] }) => changeFilters(s, filters),
+      sideEffects: ({ s }) => {
+        userPreferences.set(FILTERS_PREFERENCE, s.filters).catch(noOp)
+      },
+    },
+
+    onToggleWidgetExpandCollapse: {
+      effects: ({ s, args: [cardId] }) => {
+        const { [cardId]: isCollapsed, ...others } = s.collapsedWidgetMap
+        return { collapsedWidgetMap: isCollapsed ? others : { ...others, [cardId]: true } }
+      },
+      sideEffects: ({ s }) => {
+        userPreferences.set(COLLAPSED_PREFERENCE, s.collapsedWidgetMap).catch(noOp)
+      },
+    },
+
+    onAddComment: ({ s, args: [userId, comment] }) => ({
+      commentsMap: { ...s.commentsMap, [userId]: [comment, ...(s.commentsMap[userId] ?? [])] },
+    }),
+
+    onRemoveComment: ({ s, args: [userId, commentId] }) => ({
+      commentsMap: { ...s.commentsMap, [userId]: s.commentsMap[userId]?.filter(({ id }) => id !== commentId) },
+    }),
+  },
+}

@@ -1,0 +1,87 @@
+import type { ScoutingVideoValue } from '#/club/live/ScoutingVideoContext'
+import { translateScouting } from '#/i18n/toolkit'
+import { EventVideoType } from '#/model/enums'
+import { notifyInfo } from '#/navigation/toasts'
+import { keyValueStore } from '#/platform/keyValueStore'
+import { noOp } from '#/session/PreferenceManager'
+import type { StoreConfig } from '#/store/useLocalStore'
+
+export type MatchVideoState = {
+  /** Only the control row is shown. */
+  videoHide: boolean
+  /** The user had it looked up, and there is none. */
+  hasNoVideoChecked: boolean
+  hasCheckVideoType: boolean
+  currentVideoType: EventVideoType | null
+}
+type Props = {
+  gameFixtureId: string
+  videoType?: string | null
+  /** Shown whatever the user chose before. */
+  forceDisplayVideo?: boolean
+} & Pick<ScoutingVideoValue, 'onLazyGetVideoUrl' | 'onCheckFixtureVideo'>
+export type MatchVideoActions = {
+  onReadVideoHide: () => boolean
+  onSetVideoHide: (isHidden: boolean) => void
+  onGetVideoUrl: (broadcasterId?: string | null) => string | null
+  onCheckVideoStatus: () => EventVideoType | null
+}
+
+const HIDE_KEY = 'scoutingGameVideoHide'
+
+/** One that can be watched now. */
+export const findVideoType = (type: string | null | undefined): EventVideoType | null =>
+  type === EventVideoType.Recording || type === EventVideoType.Live ? type : null
+
+const tellWhenMissing = ({ s }: { s: MatchVideoState }) =>
+  s.hasNoVideoChecked && notifyInfo(translateScouting('game.no_videos_found'))
+
+export const configScoutingGameHeader: StoreConfig<MatchVideoState, Props, MatchVideoActions> = {
+  name: 'ScoutingGameHeader',
+  getInitialState: ({ videoType, forceDisplayVideo }) => ({
+    videoHide: !forceDisplayVideo,
+    hasNoVideoChecked: false,
+    hasCheckVideoType: false,
+    currentVideoType: findVideoType(videoType),
+  }),
+  onMount: ({ p, a }) => {
+    if (!p.forceDisplayVideo) a.onReadVideoHide()
+    a.onGetVideoUrl()
+  },
+  onPropsChange: {
+    getDeps: ({ videoType }) => [videoType],
+    effects: ({ p }) => ({ currentVideoType: findVideoType(p.videoType), hasCheckVideoType: false }),
+    sideEffects: ({ a }) => a.onGetVideoUrl(),
+  },
+  actions: {
+    onReadVideoHide: {
+      isErrorManaged: true,
+      getPromise: () =>
+        keyValueStore.read(HIDE_KEY).then(
+          (text) => text === 'true',
+          () => true,
+        ),
+      effects: ({ res }) => ({ videoHide: res }),
+    },
+
+    onSetVideoHide: {
+      effects: ({ args: [videoHide] }) => ({ videoHide }),
+      sideEffects: ({ args: [videoHide] }) => keyValueStore.write(HIDE_KEY, String(videoHide)).catch(noOp),
+    },
+
+    onGetVideoUrl: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p, args: [broadcasterId] }) =>
+        (await p.onLazyGetVideoUrl(p.gameFixtureId, s.currentVideoType, broadcasterId)) ?? null,
+      effects: ({ s, res }) => ({ hasNoVideoChecked: !res && s.hasCheckVideoType }),
+      sideEffects: tellWhenMissing,
+    },
+
+    onCheckVideoStatus: {
+      getErrorMessage: () => translateScouting('game.error_checking_video'),
+      getPromise: async ({ p }) => findVideoType(await p.onCheckFixtureVideo(p.gameFixtureId)),
+      effects: ({ res }) => ({ currentVideoType: res, hasCheckVideoType: true, hasNoVideoChecked: !res }),
+      sideEffects: ({ s, a, res }) => (res ? a.onGetVideoUrl() : tellWhenMissing({ s })),
+    },
+  },
+}

@@ -1,0 +1,121 @@
+import type { PerformanceDashboard } from '#/club/performance/dashboardRecords'
+import { isValidScoutingContext } from '#/club/performance/dashboardRights'
+import { type PerfDashboardContext, PerfDashboardMode } from '#/model/enums'
+import { noOp } from '#/session/PreferenceManager'
+import type { StoreConfig } from '#/store/useLocalStore'
+import { createPageContext, type PageContext, type PageSession } from './pageContext'
+import { noRequests, type PageRequests, type ReportOption } from './pageRequests'
+
+export type PerfbiDashboardState = PageRequests & {
+  /** Null until all is gathered. */
+  perfbiContext: PageContext | null
+  /** The page is ready to make a report file. */
+  isDownloadReportEnabled: boolean
+  /** The page is thrown away, to be loaded from the start. */
+  forceReload: boolean
+  /** The page has given up. */
+  showErrorHandler: boolean
+  isScouting: boolean
+  displayFinalizeButton: boolean
+}
+
+export type PerfbiDashboardInputs = {
+  dashboardId?: string | null
+  snapshotId?: string | null
+  sessionId?: string | null
+  context?: PerfDashboardContext | null
+  shouldFinalizeSnapshot?: boolean
+}
+
+export type PerfbiDashboardProps = PerfbiDashboardInputs & {
+  session: PageSession
+  isDark: boolean
+  dashboards: PerformanceDashboard[]
+  perfbiDashboardParams: Record<string, object | undefined> | null
+  onLazyGetDashboard: () => Promise<unknown>
+  onLazyGetScoutingPlayerStatuses: () => Promise<unknown>
+  onLazyGetAccountGenericStatuses: () => Promise<unknown>
+}
+
+export type PerfbiDashboardActions = {
+  /** Gathers what the page will ask for. */
+  onInit: () => void
+  onInitPerfbiContext: (defaultParameters: object) => void
+  /** Opens pickers, or changes what they show. */
+  onRequest: (requests: Partial<PageRequests>) => void
+  onCloseRequests: () => void
+  onSetReportStatus: (isDownloadReportEnabled: boolean) => void
+  onForceReload: () => void
+  onSnapshotFinalized: () => void
+  onSetErrorHandler: () => void
+  onHideErrorHandler: () => void
+}
+
+const reloadPause = 1000
+
+const isOfScouting = ({ context, dashboards, dashboardId }: PerfbiDashboardProps) =>
+  isValidScoutingContext(context) ||
+  dashboards.some(({ id, mode }) => id === dashboardId && mode === PerfDashboardMode.Scouting)
+
+export const configPerfbiDashboard: StoreConfig<PerfbiDashboardState, PerfbiDashboardProps, PerfbiDashboardActions> = {
+  name: 'PerfbiDashboard',
+  getInitialState: (props) => ({
+    ...noRequests,
+    perfbiContext: null,
+    isDownloadReportEnabled: false,
+    forceReload: false,
+    showErrorHandler: false,
+    isScouting: isOfScouting(props),
+    displayFinalizeButton: Boolean(props.shouldFinalizeSnapshot),
+  }),
+  onMount: ({ a }) => a.onInit(),
+  onPropsChange: [
+    {
+      getDeps: ({ perfbiDashboardParams, sessionId }) => [perfbiDashboardParams, sessionId],
+      sideEffects: ({ a }) => a.onInit(),
+    },
+    {
+      getDeps: ({ dashboards, context }) => [dashboards, context],
+      effects: ({ p }) => ({ isScouting: isOfScouting(p) }),
+    },
+  ],
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      // What can't be loaded is missing in the pickers; the page is shown all the same.
+      getPromise: async ({ p }) => {
+        await p.onLazyGetDashboard().catch(noOp)
+        await p.onLazyGetScoutingPlayerStatuses().catch(noOp)
+        await p.onLazyGetAccountGenericStatuses().catch(noOp)
+      },
+      sideEffects: ({ p, a }) => a.onInitPerfbiContext(p.perfbiDashboardParams?.[p.sessionId ?? ''] ?? {}),
+    },
+    onInitPerfbiContext: ({ p, args: [defaultParameters] }) => ({
+      perfbiContext: createPageContext(p.session, p, defaultParameters),
+    }),
+    onRequest: ({ args: [requests] }) => requests,
+    onCloseRequests: () => noRequests,
+    onSetReportStatus: ({ args: [isDownloadReportEnabled] }) => ({ isDownloadReportEnabled }),
+    onForceReload: {
+      preEffects: () => ({ forceReload: true, showErrorHandler: false }),
+      getPromise: () => new Promise((resolve) => setTimeout(resolve, reloadPause)),
+      effects: () => ({ forceReload: false }),
+    },
+    onSnapshotFinalized: {
+      effects: () => ({ displayFinalizeButton: false }),
+      sideEffects: ({ a }) => a.onForceReload(),
+    },
+    onSetErrorHandler: () => ({ showErrorHandler: true }),
+    onHideErrorHandler: () => ({ showErrorHandler: false }),
+  },
+}
+
+/** The report files that a dashboard says it can make. */
+export const readReportOptions = (dashboard: PerformanceDashboard | null | undefined): ReportOption[] => {
+  try {
+    const { reports } = JSON.parse(dashboard?.ui ?? '{}') as { reports?: { id: string; label: string }[] }
+    return (reports ?? []).map(({ id, label }) => ({ value: id, label }))
+  } catch {
+    return []
+  }
+}

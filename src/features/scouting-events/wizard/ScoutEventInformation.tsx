@@ -1,0 +1,80 @@
+import { useContext } from 'react'
+import { FormGenerator } from '#/forms/FormGenerator'
+import { WizardContext } from '#/forms/WizardContext'
+import { translate } from '#/i18n/toolkit'
+import { CalendarEventTypes } from '#/model/enums'
+import type { RouteParams } from '#/navigation/routes'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { useSdk } from '#/session/SdkContext'
+import { withAlpha } from '#/ui/theme/colors'
+import { kvColor } from '#/ui/theme/kvColor'
+import { getPlayersModeOptions, shouldDisplaySyncFlagHelpers, shouldHideScoutInput } from './assignationOptions'
+import { getAssignationInformationDescriptors } from './getAssignationInformationDescriptors'
+import { useScoutEventWizard } from './ScoutEventWizardContext'
+
+type Props = { onNavigateToQuestionnaireAnswers: (params: RouteParams['QuestionnaireAnswers']) => void }
+
+/** What an assignment is about: the first panel of its wizard. */
+export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Props) => {
+  const { connectedUserId } = useSdk()
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const wizard = useScoutEventWizard((value) => value)
+  const { rawEvent, rawGame, informations, scoutsSelect, questionnaireSelect } = wizard
+
+  const viewAnswers = () => {
+    if (!rawEvent) return
+    const { id, title, startDate } = rawEvent.event
+    onNavigateToQuestionnaireAnswers({
+      isAdmin: false,
+      label: title ?? undefined,
+      questionnaireId: rawEvent.questionnaire?.id,
+      eventInfo: {
+        eventId: id,
+        questionnaireEventId: id,
+        label: title,
+        date: startDate,
+        type: CalendarEventTypes.ScoutingEvent,
+        accountSubscriptionId: null,
+      },
+    })
+  }
+  const descriptors = getAssignationInformationDescriptors({
+    isExistingAssignment: Boolean(rawEvent?.event.id),
+    hideScout: shouldHideScoutInput(informations.scoutId, scoutsSelect, connectedUserId),
+    reportType: informations.reportType,
+    scoutsSelect,
+    questionnaireSelect,
+    playersModeOptions: getPlayersModeOptions({
+      ...wizard,
+      mode: informations.playersAssignmentMode,
+      hasAnswers: questionnaireSelect.disabled,
+    }),
+    onViewAnswers: viewAnswers,
+    isGameLoading: Boolean(wizard.loadingMap.onGetGame),
+    isReport: wizard.isReport,
+    isLinkedToGame: wizard.isLinkedToGame,
+    gameTitle: rawGame?.event.title,
+    linkedDashboard: wizard.questionnaireLinkedDashboard,
+    showSyncHelp: shouldDisplaySyncFlagHelpers(rawGame),
+  })
+  return (
+    <>
+      {Boolean(wizard.errorMap.onGetGame) && (
+        <ErrorComponent
+          isSmall
+          message={translate('game.assignments.e_get_game_info')}
+          cardProps={{ backgroundColor: withAlpha(kvColor.red.main, 0.1) }}
+          onReload={wizard.onGetGame}
+        />
+      )}
+      <FormGenerator
+        hideFooter
+        descriptors={descriptors}
+        data={informations}
+        onFormChange={wizard.onFormChange}
+        onSetFormValidator={(validator) => onSetPanelValidatior(0, validator)}
+        onRefresh={wizard.onRefresh}
+      />
+    </>
+  )
+}

@@ -1,0 +1,24 @@
+import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
+import type { GameSearchItem } from '#/club/scouting-players/upcomingGames'
+import { createStoreContext, useStoreSlice } from '#/store/storeContext'
+import type { StoreValue } from '#/store/useLocalStore'
+
+export type ScoutingPlayerInputs = { userId: string; onGoBack: () => void }
+
+export type ScoutingPlayerState = {
+  rawPlayer: ScoutingPlayerRecord | null
+  upcomingTeamGames: GameSearchItem[]
+}
+
+export type ScoutingPlayerActions = {
+  onGetPlayer: () => ScoutingPlayerRecord
+  onLazyGetTeamCalendar: (force?: boolean) => GameSearchItem[]
+}
+
+export type ScoutingPlayerValue = ScoutingPlayerInputs & StoreValue<ScoutingPlayerState, ScoutingPlayerActions>
+
+/** The scouted player whose page is open. */
+export const ScoutingPlayerContext = createStoreContext<ScoutingPlayerValue>()
+
+export const useScoutingPlayer = <Slice>(select: (player: ScoutingPlayerValue) => Slice): Slice =>
+  useStoreSlice(ScoutingPlayerContext, select)

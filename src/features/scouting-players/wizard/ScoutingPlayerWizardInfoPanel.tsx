@@ -1,0 +1,56 @@
+import { useContext } from 'react'
+import { getCountryLabelWithEmoji } from '#/club/people/personLabels'
+import { useScouting } from '#/club/scouting/ScoutingContext'
+import { useScoutingPlayerStatusOptions } from '#/club/scouting-players/status/useScoutingPlayerStatusOptions'
+import { FormGenerator } from '#/forms/FormGenerator'
+import { WizardContext } from '#/forms/WizardContext'
+import { noOp } from '#/session/PreferenceManager'
+import { useSdk } from '#/session/SdkContext'
+import { getPlayerDescriptors } from './playerDescriptors'
+import { usePlayerWizard } from './ScoutingPlayerWizardContext'
+
+const panelIndex = 0
+
+export const ScoutingPlayerWizardInfoPanel = () => {
+  const { featureAccess, sportId } = useSdk()
+  const { onSetPanelValidatior } = useContext(WizardContext)
+  const statusOptions = useScoutingPlayerStatusOptions()
+  const { userId, player, onFormChange, onDone } = usePlayerWizard((wizard) => ({
+    userId: wizard.userId,
+    player: wizard.editablePlayerInfos,
+    onFormChange: wizard.onFormChange,
+    onDone: wizard.onDone,
+  }))
+  const countries = useScouting((scouting) => ({
+    countries: scouting.countries,
+    isLoading: Boolean(scouting.loadingMap.onLazyGetCountries),
+    loadingError: scouting.errorMap.onLazyGetCountries,
+    onLazyGetCountries: scouting.onLazyGetCountries,
+  }))
+  const isEditing = Boolean(userId)
+  const descriptors = getPlayerDescriptors({
+    isEditing,
+    countrySelect: {
+      options: countries.countries.map((country) => ({
+        value: country.code,
+        label: getCountryLabelWithEmoji(country),
+      })),
+      isLoading: countries.isLoading,
+      loadingError: countries.loadingError,
+      loadingErrorRetry: () => countries.onLazyGetCountries(true).catch(noOp),
+    },
+    statusOptions: !isEditing && featureAccess.scouting.actions.change_status ? statusOptions : [],
+    hasSearchCheck: !isEditing && Boolean(player.lastName) && featureAccess.scouting.search,
+    sportId,
+  })
+  return (
+    <FormGenerator
+      hideFooter
+      descriptors={descriptors}
+      data={player}
+      onFormChange={onFormChange}
+      onDone={() => onDone()}
+      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
+    />
+  )
+}

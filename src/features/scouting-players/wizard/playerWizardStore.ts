@@ -1,0 +1,179 @@
+import type { APIClient } from '#/api/APIClient'
+import {
+  onAssignUserToTeam,
+  onCreateAccountPlayer,
+  onGetAccountPlayerCareer,
+  onUpdateAccountPlayer,
+} from '#/api/services/scouting'
+import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
+import type { PlayerStatusesValue } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
+import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
+import { translateScouting } from '#/i18n/toolkit'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import type { RouteParams } from '#/navigation/routes'
+import type { StoreConfig } from '#/store/useLocalStore'
+import { playerDoesNotExistCatch } from '../playerDoesNotExistCatch'
+import {
+  type EditableContract,
+  type EditablePlayer,
+  getEmptyPlayer,
+  transformScoutingPlayerToEditable,
+  transformScoutingPlayerToInput,
+  transformScoutingPlayerToUpdate,
+  validateScoutingContract,
+} from './playerForm'
+
+export type SelectedTeam = {
+  id: string
+  name?: string | null
+  competitionType?: string | null
+  ageCategory?: string | null
+  gender?: string | null
+  logoUrl?: string | null
+}
+
+export type PlayerWizardInputs = NonNullable<RouteParams['ScoutingPlayerWizard']> & { onLeave: () => void }
+
+export type PlayerWizardProps = PlayerWizardInputs &
+  Pick<ScoutingValue, 'defaultSeasonId' | 'onLazyGetSeasons' | 'onLazyGetCountries'> &
+  Pick<PlayerStatusesValue, 'onLazyGetScoutingPlayerStatuses'> &
+  Pick<
+    NavigatorContextValue,
+    'onSetReloadScoutingPlayersManagement' | 'onSetReloadScoutingPlayers' | 'onSetReloadScoutingTeamId'
+  > & { dao: APIClient; accountSubscriptionId: string | null }
+
+export type PlayerWizardState = {
+  /** As last received. */
+  rawPlayer: ScoutingPlayerRecord | null
+  /** The new player joins its squad. */
+  selectedTeam: SelectedTeam | null
+  selectedSeasonId: string | null
+  editablePlayerInfos: EditablePlayer
+  /** Steps that a retry leaves out. */
+  successMap: { onCreatePlayer: boolean; onAssociatePlayerToTeam: boolean }
+}
+
+/** Saving rejects on failure. */
+export type PlayerWizardActions = {
+  onInit: (force?: boolean) => void
+  onGetPlayer: () => ScoutingPlayerRecord
+  onCreatePlayer: () => ScoutingPlayerRecord
+  onUpdatePlayer: () => unknown
+  onAssociatePlayerToTeam: (userId: string, teamId: string) => unknown
+  onDone: () => void
+  onFormChange: (name: string, value: unknown) => void
+  onSetSelectedTeam: (team: SelectedTeam | null) => void
+  onSelectSeason: (seasonId: string | null) => void
+  onAddNewContract: () => void
+  onRemoveContract: (index: number) => void
+  onUpdateContract: (index: number, contract: EditableContract) => void
+}
+
+const managed = { isErrorManaged: true, rejectPromiseOnError: true }
+
+const getSeasonId = ({ fromTeam, defaultSeasonId }: PlayerWizardProps) => fromTeam?.seasonId ?? defaultSeasonId
+
+/** The lists that show players load anew. */
+const announcePlayers = (p: PlayerWizardProps) => {
+  const now = new Date().toISOString()
+  p.onSetReloadScoutingPlayersManagement(now)
+  p.onSetReloadScoutingPlayers(now)
+}
+
+const changeContracts = (
+  { editablePlayerInfos: player }: PlayerWizardState,
+  change: (contracts: EditableContract[]) => EditableContract[],
+) => ({ editablePlayerInfos: { ...player, contractHistory: change(player.contractHistory ?? []) } })
+
+export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWizardProps, PlayerWizardActions> = {
+  name: 'ScoutingPlayerWizard',
+  getInitialState: (p) => ({
+    rawPlayer: null,
+    selectedTeam: p.fromTeam?.teamId
+      ? { id: p.fromTeam.teamId, name: p.fromTeam.label, logoUrl: p.fromTeam.logoUrl }
+      : null,
+    selectedSeasonId: getSeasonId(p),
+    editablePlayerInfos: getEmptyPlayer(),
+    successMap: { onCreatePlayer: false, onAssociatePlayerToTeam: false },
+  }),
+  initialActionsMarkedLoading: ['onInit'],
+  onMount: ({ a }) => a.onInit(),
+  onPropsChange: {
+    getDeps: (p) => [getSeasonId(p)],
+    effects: ({ p }) => ({ selectedSeasonId: getSeasonId(p) }),
+  },
+  actions: {
+    onInit: {
+      isErrorManaged: true,
+      getPromise: ({ p, a, args: [force] }) =>
+        Promise.all([
+          p.onLazyGetCountries(force),
+          p.onLazyGetSeasons(force),
+          p.onLazyGetScoutingPlayerStatuses(force),
+          p.userId ? a.onGetPlayer() : null,
+        ]),
+    },
+    onGetPlayer: {
+      ...managed,
+      getPromise: ({ p: { dao, accountSubscriptionId, userId, onLeave } }) =>
+        onGetAccountPlayerCareer<ScoutingPlayerRecord>(dao, accountSubscriptionId, userId).catch((failure) =>
+          playerDoesNotExistCatch(failure, onLeave),
+        ),
+      effects: ({ res }) => ({ rawPlayer: res, editablePlayerInfos: transformScoutingPlayerToEditable(res) }),
+    },
+    onCreatePlayer: {
+      ...managed,
+      getPromise: ({ s, p: { dao, accountSubscriptionId } }) => {
+        const input = transformScoutingPlayerToInput(s.editablePlayerInfos)
+        return onCreateAccountPlayer<ScoutingPlayerRecord>(dao, accountSubscriptionId, input)
+      },
+      effects: ({ s, res }) => ({ rawPlayer: res, successMap: { ...s.successMap, onCreatePlayer: true } }),
+      sideEffects: ({ p }) => announcePlayers(p),
+      getSuccessMessage: () => translateScouting('player.s_create'),
+      getErrorMessage: () => translateScouting('player.e_create'),
+    },
+    onUpdatePlayer: {
+      ...managed,
+      getPromise: ({ s, p: { dao, accountSubscriptionId, userId } }) =>
+        onUpdateAccountPlayer(
+          dao,
+          accountSubscriptionId,
+          userId,
+          transformScoutingPlayerToUpdate(s.editablePlayerInfos),
+        ),
+      sideEffects: ({ p }) => announcePlayers(p),
+      getSuccessMessage: () => translateScouting('player.s_edit'),
+      getErrorMessage: () => translateScouting('player.e_edit'),
+    },
+    onAssociatePlayerToTeam: {
+      ...managed,
+      getPromise: ({ s, p: { dao, accountSubscriptionId }, args: [userId, teamId] }) =>
+        onAssignUserToTeam(dao, accountSubscriptionId, teamId, s.selectedSeasonId, [userId]),
+      effects: ({ s }) => ({ successMap: { ...s.successMap, onAssociatePlayerToTeam: true } }),
+      sideEffects: ({ p, args: [, teamId] }) => p.onSetReloadScoutingTeamId(teamId),
+    },
+    onDone: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p, a }) => {
+        if (p.userId) return a.onUpdatePlayer()
+        const player = s.successMap.onCreatePlayer ? s.rawPlayer : await a.onCreatePlayer()
+        const mustJoin = s.selectedTeam && !s.successMap.onAssociatePlayerToTeam
+        if (player && mustJoin) await a.onAssociatePlayerToTeam(player.korvelUserId, s.selectedTeam?.id ?? '')
+      },
+      sideEffects: ({ p }) => p.onLeave(),
+    },
+    onFormChange: ({ s, args: [name, value] }) => ({
+      editablePlayerInfos: { ...s.editablePlayerInfos, [name]: value },
+    }),
+    onSetSelectedTeam: ({ args: [selectedTeam] }) => ({ selectedTeam }),
+    onSelectSeason: ({ args: [selectedSeasonId] }) => ({ selectedSeasonId }),
+    onAddNewContract: ({ s }) =>
+      changeContracts(s, (contracts) => [{ clubName: '', endDate: new Date().toISOString() }, ...contracts]),
+    onRemoveContract: ({ s, args: [index] }) =>
+      changeContracts(s, (contracts) => contracts.filter((_contract, place) => place !== index)),
+    onUpdateContract: ({ s, args: [index, contract] }) =>
+      changeContracts(s, (contracts) =>
+        contracts.map((previous, place) => (place === index ? validateScoutingContract(contract, previous) : previous)),
+      ),
+  },
+}

@@ -1,1 +1,0 @@
-export { EventQuestionnaire, type EventQuestionnaireProps } from '#/features/questionnaires/card/EventQuestionnaire'

@@ -1,4 +1,0 @@
-export {
-  EventQuestionnaireInformations,
-  type EventQuestionnaireInformationsProps,
-} from '#/features/questionnaires/card/EventQuestionnaireInformations'

@@ -1,9 +1,0 @@
-import { PerfbiSnapshotsTab } from '#/features/dashboards/snapshots/PerfbiSnapshotsTab'
-import { DashboardSnapshotEntityType } from '#/model/enums'
-import { useScoutingPlayer } from './ScoutingPlayerContext'
-
-export const ScoutingPlayerPerfbiSnapshotsRoot = () => (
-  <PerfbiSnapshotsTab
-    entity={{ id: useScoutingPlayer((player) => player.userId), type: DashboardSnapshotEntityType.ScoutingPlayer }}
-  />
-)

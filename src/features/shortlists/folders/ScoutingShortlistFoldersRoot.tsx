@@ -1,0 +1,47 @@
+import type { EntitySharing } from '#/club/shortlists/shortlistRecords'
+import { AppFeature, type SharingRole } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
+import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { countScreensToFolder } from './folderNavigation'
+import { ScoutingShortlistListFolders } from './ScoutingShortlistListFolders'
+
+const openFolder = (folderId: string | null, label: string | null) => {
+  const count = countScreensToFolder(Navigation.getNavigationRouteHistory(), folderId)
+  if (count) Navigation.onPop(count)
+  if (count === null) Navigation.onNavigate('ScoutingShortlistFolders', { folderId, label: label ?? undefined })
+}
+
+const toRoles = (members: { id: string; role: SharingRole }[]) =>
+  Object.fromEntries(members.map(({ id, role }) => [id, role]))
+
+export const openSharingEditor = (
+  entityType: 'shortlist' | 'shortlist-folder',
+  entityId: string,
+  { users, groups }: EntitySharing,
+) =>
+  Navigation.onNavigate('SharingEditor', {
+    entityId,
+    entityType,
+    preSelectedUserIds: toRoles((users ?? []).map(({ user, role }) => ({ id: user.id, role }))),
+    preSelectedGroupIds: toRoles((groups ?? []).map(({ group, role }) => ({ id: group.id, role }))),
+  })
+
+/** One folder of shortlists; without an id the top. */
+export const ScoutingShortlistFoldersRoot = ({ isTab, folderId }: { isTab?: boolean; folderId?: string | null }) => (
+  <ScreenWrapper haveNavigationBottom={isTab}>
+    <ViewWrapper disabledPadding>
+      <FeatureUpdater featureId={AppFeature.Scouting}>
+        <ScoutingShortlistListFolders
+          folderId={folderId ?? null}
+          onNavigateToFolder={openFolder}
+          onNavigateToShortlist={(shortlistId, label) =>
+            Navigation.onNavigate('ScoutingShortlist', { shortlistId, label })
+          }
+          onNavigateToManageSharing={(id, sharing) => openSharingEditor('shortlist-folder', id, sharing)}
+        />
+      </FeatureUpdater>
+    </ViewWrapper>
+  </ScreenWrapper>
+)

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native'
+import { useShortlistFolders } from '#/club/shortlists/ShortlistFoldersContext'
+import type { EntitySharing } from '#/club/shortlists/shortlistRecords'
+import {
+  convertStringToSearchable,
+  getCurrentFolder,
+  getFolderShortlistSearchResult,
+} from '#/club/shortlists/shortlistTree'
+import { translate } from '#/i18n/toolkit'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { useLocalStore } from '#/store/useLocalStore'
+import { SearchInput } from '#/ui/components/SearchInput'
+import { Skeleton } from '#/ui/components/Skeleton'
+import { FLEX1 } from '#/ui/theme/layout'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { ScoutingShortlistListFoldersSharing } from '../ScoutingShortlistListFoldersSharing'
+import { configScoutingShortlistListFolders } from './folderBrowserStore'
+import { ScoutingShortlistFolderBreadcrumb } from './ScoutingShortlistFolderBreadcrumb'
+import { type FolderNavigation, ScoutingShortlistFoldersList } from './ScoutingShortlistFoldersList'
+
+type Props = FolderNavigation & {
+  folderId: string | null
+  onNavigateToManageSharing: (folderId: string, sharing: EntitySharing) => void
+}
+
+/** What one folder holds. A search goes through all of them. */
+export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageSharing, ...navigation }: Props) => {
+  const tree = useShortlistFolders(({ folders, foldersMap, shortlistFolderMap, onGetFolders }) => ({
+    folders,
+    foldersMap,
+    shortlistFolderMap,
+    onGetFolders,
+  }))
+  const { state, actions, loadingMap, errorMap } = useLocalStore(configScoutingShortlistListFolders, tree)
+  const { searchValue } = state
+  const reload = () => actions.onLazyGetFolders(true)
+
+  if (loadingMap.onLazyGetFolders) {
+    return (
+      <View style={styles.loading}>
+        {[1, 2, 3, 4, 5].map((row) => (
+          <Skeleton key={row} height={70} />
+        ))}
+      </View>
+    )
+  }
+  if (errorMap.onLazyGetFolders) return <ErrorComponent style={styles.error} onReload={reload} />
+
+  const isSearching = convertStringToSearchable(searchValue) !== ''
+  const folder =
+    isSearching && tree.folders
+      ? getFolderShortlistSearchResult(tree.folders, searchValue)
+      : getCurrentFolder(tree.folders, folderId)
+  return (
+    <View style={FLEX1}>
+      <SearchInput
+        isFloating
+        placeholder={translate('search')}
+        searchValue={searchValue}
+        onSearchChange={actions.onSearchValueChange}
+      />
+      <ScoutingShortlistFolderBreadcrumb
+        folders={tree.foldersMap}
+        currentFolderId={folderId}
+        onNavigateToFolder={navigation.onNavigateToFolder}
+      />
+      <View style={styles.sharing}>
+        <ScoutingShortlistListFoldersSharing
+          sharing={folder?.sharing}
+          showSharingModal={state.showSharingModal}
+          onSetShowSharingModal={actions.onSetShowSharingModal}
+          onNavigateToManageSharing={(sharing) => folderId && onNavigateToManageSharing(folderId, sharing)}
+        />
+      </View>
+      <ScoutingShortlistFoldersList
+        {...navigation}
+        folder={folder}
+        foldersMap={tree.foldersMap}
+        shortlistFolderMap={tree.shortlistFolderMap}
+        isSearching={isSearching}
+        onRefresh={reload}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { padding: VIEW_SPACING, gap: VIEW_SPACING },
+  error: { margin: VIEW_SPACING },
+  sharing: { paddingHorizontal: VIEW_SPACING },
+})

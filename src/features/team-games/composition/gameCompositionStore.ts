@@ -1,0 +1,149 @@
+import type { AccountValue } from '#/club/account/AccountContext'
+import { getDefaultNbOfPlayersOnLineupForSportId } from '#/club/games/compositionRules'
+import { GameEventType } from '#/model/enums'
+import type { StoreConfig } from '#/store/useLocalStore'
+import type { LegacyGameValue } from '../LegacyGameContext'
+import { dispatchPlayersFromPositionId, type LegacyLineupPlayer, type PlayersRepartitions } from '../legacyComposition'
+import { extractFirstGameLineupDefinitionEvent } from '../legacyGameEvents'
+import {
+  changeFormation,
+  computeLineupEvent,
+  computeSwitchPitchPlayersPositionLineup,
+  type PitchSpotData,
+  removeFromPitch,
+} from './lineupRules'
+
+export type GameCompositionState = {
+  /** The team has no formation yet. */
+  isCreating: boolean
+  isDirty: boolean
+  /** False while the saved composition is looked at. */
+  isEditingLineup: boolean
+  /** The spot for which a player is being chosen. */
+  selectedPitchData: PitchSpotData | null
+  editedLineupPlayers: LegacyLineupPlayer[]
+  editedLineupDefinitionId: string | null
+  /** Narrows the choice of formations. */
+  numberOfPlayerOnLineup: number | undefined
+}
+export type GameCompositionDerivedState = { playersRepartitions: PlayersRepartitions }
+
+export type GameCompositionProps = { sportId: string | null } & Pick<
+  AccountValue,
+  'onLazyGetLineupDefinitons' | 'lineupDefinitions' | 'lineupDefinitionMap'
+> &
+  Pick<
+    LegacyGameValue,
+    | 'game'
+    | 'teamId'
+    | 'lineupDefinitionId'
+    | 'lineupPlayers'
+    | 'captainId'
+    | 'onCreateGameEvent'
+    | 'onUpdateGameEvent'
+    | 'onUpdateLineupPlayers'
+  >
+
+export type GameCompositionActions = {
+  onInit: () => void
+  onSaveLineup: () => void
+  /** Puts the player on the selected spot. */
+  onChangePitchPlayer: (player: LegacyLineupPlayer) => void
+  onRemovePlayerFromPitch: (player: LegacyLineupPlayer) => void
+  onShowPitchPlayerModal: (spot: PitchSpotData) => void
+  onHidePitchPlayerModal: () => void
+  onChangeLineupDefinitionId: (lineupDefinitionId: string) => void
+  onChangeNumberOfPlayerOnLineup: (count: number) => void
+  onToggleEditionMode: () => void
+  onReset: () => void
+}
+
+const getFormation = ({ lineupDefinitionId, lineupDefinitionMap, sportId }: GameCompositionProps) => ({
+  editedLineupDefinitionId: lineupDefinitionId,
+  numberOfPlayerOnLineup: lineupDefinitionId
+    ? lineupDefinitionMap[lineupDefinitionId]?.positions.length || undefined
+    : getDefaultNbOfPlayersOnLineupForSportId(sportId),
+})
+
+const getInitialState = (props: GameCompositionProps): GameCompositionState => ({
+  isCreating: !props.lineupDefinitionId,
+  isDirty: false,
+  isEditingLineup: !props.lineupDefinitionId,
+  selectedPitchData: null,
+  editedLineupPlayers: props.lineupPlayers,
+  ...getFormation(props),
+})
+
+/** A copy of the composition, in which players get their places. */
+export const configGameComposition: StoreConfig<
+  GameCompositionState,
+  GameCompositionProps,
+  GameCompositionActions,
+  GameCompositionDerivedState
+> = {
+  name: 'gameCompoCtx',
+  getInitialState,
+  initialActionsMarkedLoading: ['onInit'],
+  onMount: ({ a }) => {
+    a.onInit()
+  },
+  onPropsChange: [
+    {
+      getDeps: ({ lineupDefinitionMap, lineupDefinitionId }) => [lineupDefinitionMap, lineupDefinitionId],
+      effects: ({ p }) => getFormation(p),
+    },
+    { getDeps: ({ lineupPlayers }) => [lineupPlayers], effects: ({ p }) => ({ editedLineupPlayers: p.lineupPlayers }) },
+  ],
+  derivedState: {
+    playersRepartitions: {
+      getDeps: ({ s, p }) => [s.editedLineupPlayers, p.sportId],
+      get: ({ s, p }) => dispatchPlayersFromPositionId(s.editedLineupPlayers, p.sportId),
+    },
+  },
+  actions: {
+    onInit: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetLineupDefinitons() },
+    onSaveLineup: {
+      // The game's store tells of a failure.
+      isErrorManaged: true,
+      getPromise: async ({ s, p }) => {
+        const lineupDefinition = p.lineupDefinitionMap[s.editedLineupDefinitionId ?? '']
+        if (!lineupDefinition) throw new Error('Formation not found')
+        const event = computeLineupEvent(s.editedLineupPlayers, p.teamId, lineupDefinition)
+        // An earlier try may have stored the formation and not the players.
+        const known = extractFirstGameLineupDefinitionEvent(p.game, p.teamId)
+        await Promise.all([
+          known
+            ? p.onUpdateGameEvent(known.id, GameEventType.LINEUPS, event)
+            : p.onCreateGameEvent(GameEventType.LINEUPS, event),
+          p.onUpdateLineupPlayers(s.editedLineupPlayers, p.captainId),
+        ])
+      },
+      effects: ({ s }) => ({ isCreating: false, isDirty: false, isEditingLineup: !s.isCreating }),
+    },
+    onChangePitchPlayer: ({ s, args: [player] }) =>
+      s.selectedPitchData && {
+        isDirty: true,
+        selectedPitchData: null,
+        editedLineupPlayers: computeSwitchPitchPlayersPositionLineup(
+          s.editedLineupPlayers,
+          s.selectedPitchData,
+          player,
+        ),
+      },
+    onRemovePlayerFromPitch: ({ s, args: [player] }) => ({
+      isDirty: true,
+      selectedPitchData: null,
+      editedLineupPlayers: removeFromPitch(s.editedLineupPlayers, player),
+    }),
+    onShowPitchPlayerModal: ({ args: [selectedPitchData] }) => ({ selectedPitchData }),
+    onHidePitchPlayerModal: () => ({ selectedPitchData: null }),
+    onChangeLineupDefinitionId: ({ s, p, args: [editedLineupDefinitionId] }) => ({
+      isDirty: true,
+      editedLineupDefinitionId,
+      editedLineupPlayers: changeFormation(s.editedLineupPlayers, p.lineupDefinitionMap[editedLineupDefinitionId]),
+    }),
+    onChangeNumberOfPlayerOnLineup: ({ args: [numberOfPlayerOnLineup] }) => ({ numberOfPlayerOnLineup }),
+    onToggleEditionMode: ({ s }) => ({ isEditingLineup: !s.isEditingLineup }),
+    onReset: ({ p }) => getInitialState(p),
+  },
+}

@@ -1,0 +1,115 @@
+import type { SelectedPlayerMap } from '#/club/convocations/convocationFilterRules'
+import { filterPlayersByTeamIds } from '#/club/convocations/selectablePlayers'
+import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import type { StoreConfig } from '#/store/useLocalStore'
+import type { LegacyLineupPlayer, LegacyLineupPlayersMap } from '../legacyComposition'
+import {
+  computeLineupPlayersMapFromSelectedPlayers,
+  computeSelectedPlayers,
+  transformLineupPlayersIntoPlayers,
+} from '../lineupPlayerMaps'
+
+type State = {
+  /** The player whose dialog is open. */
+  selectedPlayerId: string | null
+  captainId: string | null
+  /** Who is called up: as the players' list shows them, and what they are in the game. */
+  selectedPlayers: TeamSeasonPlayer[]
+  lineupPlayersMap: LegacyLineupPlayersMap
+  isEdited: boolean
+}
+type DerivedState = {
+  /** Who may be called up. */
+  players: TeamSeasonPlayer[]
+  selectedPlayersMap: SelectedPlayerMap
+}
+type Props = Pick<PlayersValue, 'players' | 'playersMap' | 'onLazyGetPlayers'> & {
+  sportId: string | null
+  teamId: string
+  gamePlayerTeamIds: string[]
+  lineupPlayers: LegacyLineupPlayer[]
+  captainId: string | null
+}
+type Actions = {
+  onInit: () => void
+  onRefresh: () => void
+  onShowEditModal: (playerId: string) => void
+  onHideEditModal: () => void
+  onUpdateLineupPlayer: (player: LegacyLineupPlayer, captainId: string | null) => void
+  /** The selection is then exactly these. */
+  onSelectPlayers: (playerIds: string[]) => void
+  onRemovePlayer: (playerId: string) => void
+}
+
+const getInitialState = ({ lineupPlayers, playersMap, captainId }: Props): State => ({
+  selectedPlayerId: null,
+  captainId,
+  selectedPlayers: transformLineupPlayersIntoPlayers(lineupPlayers, playersMap).map((player) => ({
+    ...player,
+    userId: player.userId ?? '',
+    firstName: player.firstName ?? '',
+    lastName: player.lastName ?? '',
+  })),
+  lineupPlayersMap: Object.fromEntries(lineupPlayers.map((player) => [player.playerId, player])),
+  isEdited: false,
+})
+
+const select = (playerIds: string[], s: Readonly<State>, { playersMap, teamId, sportId }: Props): Partial<State> => {
+  const selectedPlayers = computeSelectedPlayers(playerIds, s.selectedPlayers, playersMap)
+  return {
+    isEdited: true,
+    selectedPlayers,
+    lineupPlayersMap: computeLineupPlayersMapFromSelectedPlayers(
+      selectedPlayers,
+      s.lineupPlayersMap,
+      playersMap,
+      teamId,
+      sportId,
+    ),
+  }
+}
+
+/** A copy of the game's composition, in which players are called up. Nothing is saved before the end. */
+export const configGameConvocationWizard: StoreConfig<State, Props, Actions, DerivedState> = {
+  name: 'GameConvocWizard',
+  getInitialState,
+  initialActionsMarkedLoading: ['onInit'],
+  onMount: ({ a }) => {
+    a.onInit()
+  },
+  onPropsChange: {
+    getDeps: ({ lineupPlayers, playersMap, captainId }) => [lineupPlayers, playersMap, captainId],
+    effects: ({ p }) => getInitialState(p),
+  },
+  derivedState: {
+    players: {
+      getDeps: ({ p }) => [p.players, p.gamePlayerTeamIds.join()],
+      get: ({ p }) => filterPlayersByTeamIds(p.players, p.gamePlayerTeamIds),
+    },
+    selectedPlayersMap: {
+      getDeps: ({ s }) => [s.selectedPlayers],
+      get: ({ s }) => Object.fromEntries(s.selectedPlayers.map(({ playerId }) => [playerId, true])),
+    },
+  },
+  actions: {
+    onInit: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetPlayers() },
+    onRefresh: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetPlayers(true) },
+    onShowEditModal: ({ args: [selectedPlayerId] }) => ({ selectedPlayerId }),
+    onHideEditModal: () => ({ selectedPlayerId: null }),
+    onUpdateLineupPlayer: ({ s, args: [player, captainId] }) => ({
+      isEdited: true,
+      selectedPlayerId: null,
+      captainId,
+      lineupPlayersMap: s.lineupPlayersMap[player.playerId]
+        ? { ...s.lineupPlayersMap, [player.playerId]: player }
+        : s.lineupPlayersMap,
+    }),
+    onSelectPlayers: ({ s, p, args: [playerIds] }) => select(playerIds, s, p),
+    onRemovePlayer: ({ s, p, args: [playerId] }) =>
+      select(
+        s.selectedPlayers.flatMap((player) => (player.playerId === playerId ? [] : player.playerId)),
+        s,
+        p,
+      ),
+  },
+}
