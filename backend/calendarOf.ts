@@ -1,4 +1,4 @@
-import type { CalendarEvent, CalendarEventData } from '#/club/events/calendarRecords'
+import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { CalendarEventTypes, CalendarTarget, GameContext } from '#/model/enums'
 import { firstTeamId, youthTeamId } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'

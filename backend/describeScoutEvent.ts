@@ -1,4 +1,4 @@
-import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { GenericEventType, PlayersAssignmentMode } from '#/model/enums'
 import { ScoutingEventType } from '#/model/scoutingEnums'
@@ -6,7 +6,7 @@ import { questionnaires } from './demo/account'
 import type { ClubEvent } from './demo/clubEvents'
 
 /** An assignment as the scouting service tells it; a game tells those to it in the same way. */
-export const describeScoutEvent = (event: ClubEvent, describeUser: (id: string) => GameUserInfo): ScoutEvent => {
+export const describeScoutEvent = (event: ClubEvent, describeUser: (id: string) => UserInfo): ScoutEvent => {
   const { id, label, startDate, endDate, assignment, questionnaire } = event
   const { parent, details, observedUserIds = [], scoutId, reportType } = assignment ?? {}
   const form = questionnaires.find((entry) => entry.id === questionnaire?.id)

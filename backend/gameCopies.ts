@@ -1,7 +1,8 @@
 import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
-import type { GamePlayer, GameTeamSheet, GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import type { GamePlayer, GameTeamSheet, GameV2 } from '#/club/games/gameRecords'
 import { listPlayers } from '#/club/games/teamSheets'
+import type { UserInfo } from '#/club/people/personRecords'
 import { CalendarEventTypes, GameContext, GameSide, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import { questionnaires } from './demo/account'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
@@ -40,7 +41,7 @@ export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
           game.context === context,
       )
 
-  const describeUser = (id: string): GameUserInfo => {
+  const describeUser = (id: string): UserInfo => {
     const { firstName, lastName } = members.get(id) ?? scouted.get(id) ?? {}
     return { id, firstName, lastName, nickname: scouted.get(id)?.nickName ?? null }
   }

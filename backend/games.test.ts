@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import type { GenericEventAction } from '#/club/games/gameEventRecords'
 import type { GameLineup, GameParticipants, GamePeriod, GamePlayer, GameV2 } from '#/club/games/gameRecords'
 import { footballAccount, scoutingAccount } from './demo/club'

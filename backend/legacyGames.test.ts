@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import type { LegacyGame } from '#/features/team-games/legacyGameRecords'
 import { youthTeamId } from './demo/club'
 import { createServer } from './server'

@@ -1,5 +1,5 @@
 import { getCalendarFilters } from '#/club/calendar/calendarFilters'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { getDayNumber, getDayOfNumber } from '#/model/calendarDates'
 import type { CalendarEventTypes } from '#/model/enums'
 

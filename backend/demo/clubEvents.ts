@@ -1,4 +1,4 @@
-import type { AssignationData } from '#/club/events/calendarRecords'
+import type { AssignationData } from '#/club/events/eventRecords'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { formatDate, getDayNumber } from '#/model/calendarDates'
 import {

@@ -1,4 +1,4 @@
-import type { CalendarTeam } from '#/club/events/calendarRecords'
+import type { CalendarTeam } from '#/club/events/eventRecords'
 
 type Club = { clubId: string; fullName: string }
 type Team = { teamId: string; fullName: string; clubId: string }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { getDayOfWeekOptions } from '#/model/calendarDates'
 import { DayOfWeeks } from '#/model/enums'
+import { userPreferences } from '#/session/PreferenceManager'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { getTouchMargin } from '#/ui/components/touchArea'
@@ -42,7 +42,7 @@ export const DaysInput = ({
   buttonSize = 32,
 }: DaysInputProps) => {
   const { textColor } = useTheme()
-  const days = getDays(useUserCalendar((calendar) => calendar?.startOfWeekIso))
+  const days = getDays(userPreferences.get<number>('web.global.isoFdow'))
   const chosen = value ?? []
   const toggle = (day: DayOfWeeks) =>
     onChange?.(chosen.includes(day) ? chosen.filter((other) => other !== day) : [...chosen, day])

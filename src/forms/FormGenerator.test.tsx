@@ -4,17 +4,13 @@ import { View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { type Locator, page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { UserCalendarContext } from '#/club/calendar/UserCalendarContext'
 import { SdkContext } from '#/session/SdkContext'
-import { StoreProvider } from '#/store/storeContext'
 import { DemoForm, demoDescriptors } from './DemoForm'
 import type { FormDescriptors } from './FormDescriptor'
 
 const screenOf = (content: ReactNode) => (
   <SdkContext value={{ locale: 'en-GB' } as never}>
-    <StoreProvider context={UserCalendarContext} value={{ startOfWeekIso: 1 } as never}>
-      <View style={{ height: 844 }}>{content}</View>
-    </StoreProvider>
+    <View style={{ height: 844 }}>{content}</View>
   </SdkContext>
 )
 

@@ -1,15 +1,14 @@
 import '#/app/DatePlugins'
 import { type ReactNode, useState } from 'react'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { APIClient } from '#/api/APIClient'
-import { UserCalendarContext } from '#/club/calendar/UserCalendarContext'
 import type { DayOfWeeks } from '#/model/enums'
 import { ToastRef } from '#/navigation/toasts'
+import { userPreferences } from '#/session/PreferenceManager'
 import { SdkContext } from '#/session/SdkContext'
 import { settings } from '#/settings'
-import { StoreProvider } from '#/store/storeContext'
 import { AutocompleteAddressInput } from './AutocompleteAddressInput'
 import { ColorPicker } from './ColorPicker'
 import { DateTimePicker } from './DateTimePicker'
@@ -115,10 +114,10 @@ test('a duration is typed in minutes and seconds, and can be emptied', async () 
 })
 
 test('days keep the order of the taps and show in the order of the week', async () => {
+  userPreferences.init({ 'web.global.isoFdow': 7 })
+  onTestFinished(() => userPreferences.init({}))
   await render(
-    <StoreProvider context={UserCalendarContext} value={{ startOfWeekIso: 7 } as never}>
-      <Owner start={[] as DayOfWeeks[]}>{(days, setDays) => <DaysInput value={days} onChange={setDays} />}</Owner>
-    </StoreProvider>,
+    <Owner start={[] as DayOfWeeks[]}>{(days, setDays) => <DaysInput value={days} onChange={setDays} />}</Owner>,
   )
   const names = page.getByRole('checkbox')
   await expect.element(names.first()).toHaveAccessibleName('Sunday')

@@ -1,17 +1,15 @@
-import type {
-  AssignationData,
-  CalendarDisplay,
-  CalendarDotMap,
-  CalendarEvent,
-  CalendarFilters,
-  CalendarSeason,
-  CalendarTeam,
-  UserCalendarItem,
-} from '#/club/events/calendarRecords'
+import type { AssignationData, CalendarEvent, CalendarTeam } from '#/club/events/eventRecords'
 import type { CalendarEventTypes, GameContext, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { DateRange, FetchedMonths } from './calendarBounds'
+import type {
+  CalendarDisplay,
+  CalendarDotMap,
+  CalendarFilters,
+  CalendarSeason,
+  UserCalendarItem,
+} from './calendarRecords'
 
 /** What the calendar is given of the session. */
 export type UserCalendarInputs = {

@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs'
-import type { CalendarSeason } from '#/club/events/calendarRecords'
 import { formatDate, getEndOfTheWeek, getStartOfTheWeek, isDateInRange } from '#/model/calendarDates'
 import type { AccountType } from '#/session/profile/accounts'
+import type { CalendarSeason } from './calendarRecords'
 
 /** Both ends as instants in ISO 8601. */
 export type DateRange = { startDate: string; endDate: string }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
-import type { CalendarDot, CalendarDotMap, CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { generateDotsForEvents, sortCalendarDayDots } from './calendarDots'
+import type { CalendarDot, CalendarDotMap } from './calendarRecords'
 import { createEvent } from './testEvents'
 
 const lay = (events: CalendarEvent[], previous?: CalendarDotMap, range?: [string, string]) =>

@@ -1,17 +1,10 @@
-import {
-  CALENDAR_LIMIT_EVENTS,
-  type CalendarDot,
-  type CalendarDotMap,
-  type CalendarEvent,
-  type CalendarFilters,
-  type EventType,
-  type EventTypeMap,
-} from '#/club/events/calendarRecords'
+import type { CalendarEvent, EventType, EventTypeMap } from '#/club/events/eventRecords'
 import { countWholeDays, getDayNumber, getDayOfNumber } from '#/model/calendarDates'
 import { compareTexts } from '#/model/compareTexts'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
 import type { DateRange } from './calendarBounds'
 import { findEventType, getItemColor, getUniqueIdOfEvent } from './calendarItems'
+import { CALENDAR_LIMIT_EVENTS, type CalendarDot, type CalendarDotMap, type CalendarFilters } from './calendarRecords'
 import { getEventTeamIds } from './filterCalendarEvents'
 
 type Filters = Pick<CalendarFilters, 'sessionColor'> | null | undefined

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
-import type { CalendarFilters } from '#/club/events/calendarRecords'
 import {
   convertCalendarFiltersGameContextToInput,
   convertCalendarFiltersScoutEventContextToInput,
   convertCalendarFiltersScoutReportTypeToInput,
   getCalendarFilters,
 } from './calendarFilters'
+import type { CalendarFilters } from './calendarRecords'
 
 const teams = [{ id: 't1' }, { id: 't2' }]
 const eventTypes: CalendarFilters['eventTypes'] = ['game', 'scoutingevent']

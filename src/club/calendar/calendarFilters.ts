@@ -1,7 +1,7 @@
 import type { CalendarMode } from '#/api/services/calendar'
-import type { CalendarFilters } from '#/club/events/calendarRecords'
 import { CalendarEventTypes, CalendarParentModes, GameContext, ScoutingReportType } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
+import type { CalendarFilters } from './calendarRecords'
 
 type Identified = { id: string }
 

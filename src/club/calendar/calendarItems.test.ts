@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest'
-import type { CalendarEvent, EventType } from '#/club/events/calendarRecords'
+import type { CalendarEvent, EventType } from '#/club/events/eventRecords'
 import { initTranslator } from '#/i18n/toolkit'
 import { generateTodayEvents, generateUserCalendarEvents, sortCalendarEvents } from './calendarItems'
 import { createEvent } from './testEvents'

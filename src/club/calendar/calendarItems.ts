@@ -1,18 +1,13 @@
-import type {
-  CalendarEvent,
-  CalendarFilters,
-  EventType,
-  EventTypeMap,
-  UserCalendarItem,
-} from '#/club/events/calendarRecords'
 import {
   getEventColor,
   getEventTitle,
   getEventTypeLabel,
   isCoachViewOfPlayerSession,
 } from '#/club/events/eventPresentation'
+import type { CalendarEvent, EventType, EventTypeMap } from '#/club/events/eventRecords'
 import { compareTexts } from '#/model/compareTexts'
 import { CalendarEventTypes, CalendarTarget, type GameContext } from '#/model/enums'
+import type { CalendarFilters, UserCalendarItem } from './calendarRecords'
 import { shouldDisabledEvent } from './card/eventFooterRules'
 
 type Filters = Pick<CalendarFilters, 'sessionColor'> | null | undefined

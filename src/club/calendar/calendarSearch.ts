@@ -1,6 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import type { CalendarInput } from '#/api/services/calendar'
-import { CalendarDisplay, type CalendarFilters } from '#/club/events/calendarRecords'
 import { getEndOfTheWeek, getStartOfTheWeek } from '#/model/calendarDates'
 import type { CalendarEventTypes } from '#/model/enums'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
@@ -10,6 +9,7 @@ import {
   convertCalendarFiltersScoutEventContextToInput,
   convertCalendarFiltersScoutReportTypeToInput,
 } from './calendarFilters'
+import { CalendarDisplay, type CalendarFilters } from './calendarRecords'
 
 type Bounds = { minDate?: string; maxDate?: string }
 type Display = { calendarDisplay: CalendarDisplay; startOfWeekIso?: number }

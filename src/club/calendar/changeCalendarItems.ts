@@ -1,11 +1,6 @@
-import type {
-  AssignationData,
-  CalendarDotMap,
-  CalendarEvent,
-  CalendarEventData,
-  UserCalendarItem,
-} from '#/club/events/calendarRecords'
+import type { AssignationData, CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import type { CalendarEventTypes, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
+import type { CalendarDotMap, UserCalendarItem } from './calendarRecords'
 
 // What happened to one event, told to the agenda and to today's events alike.
 

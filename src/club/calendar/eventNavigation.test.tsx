@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { CalendarEvent, CalendarEventData } from '#/club/events/calendarRecords'
+import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { onNavigateEvent } from '#/club/events/onNavigateEvent'
 import { onNavigateEventQuestionnaire } from '#/club/events/onNavigateEventQuestionnaire'
 import { Navigation } from '#/navigation/Navigation'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import type { CalendarFilters } from '#/club/events/calendarRecords'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { generateDotsForEvents } from './calendarDots'
+import type { CalendarFilters } from './calendarRecords'
 import { filterCalendarEvents, filterDotEvents } from './filterCalendarEvents'
 import { createEvent } from './testEvents'
 

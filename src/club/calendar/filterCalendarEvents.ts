@@ -1,6 +1,7 @@
-import type { CalendarDotMap, CalendarEvent, CalendarFilters } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import type { AppConfiguration, FeatureFlags } from '#/session/profile/featureAccess'
+import type { CalendarDotMap, CalendarFilters } from './calendarRecords'
 
 type FeatureAccess = Pick<AppConfiguration, 'feature'> | null | undefined
 type Filters = Partial<CalendarFilters> | null | undefined

@@ -1,18 +1,12 @@
 import dayjs from 'dayjs'
-import type {
-  CalendarDotMap,
-  CalendarEvent,
-  CalendarFilters,
-  CalendarTeam,
-  EventTypeMap,
-  UserCalendarItem,
-} from '#/club/events/calendarRecords'
+import type { CalendarEvent, CalendarTeam, EventTypeMap } from '#/club/events/eventRecords'
 import { formatDate } from '#/model/calendarDates'
 import type { CalendarEventTypes } from '#/model/enums'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { DateRange } from './calendarBounds'
 import { generateDotsForEvents } from './calendarDots'
 import { generateUserCalendarEvents, labelItems } from './calendarItems'
+import type { CalendarDotMap, CalendarFilters, UserCalendarItem } from './calendarRecords'
 import { filterCalendarEvents, filterDotEvents } from './filterCalendarEvents'
 
 /** What a calendar has loaded: its own user's or that of others. */

@@ -1,5 +1,6 @@
-import type { CalendarEvent, CalendarEventData, UserCalendarItem } from '#/club/events/calendarRecords'
+import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { generateUserCalendarEvents } from './calendarItems'
+import type { UserCalendarItem } from './calendarRecords'
 
 /** An event for tests: 2 hours on 10 June 2024, unless told otherwise. */
 export const createEvent = (

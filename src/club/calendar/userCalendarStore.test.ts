@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { userPreferences } from '#/session/PreferenceManager'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { createStore } from '#/store/engine'

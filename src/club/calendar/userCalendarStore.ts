@@ -1,14 +1,7 @@
 import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { onEventConvocationAnswer, onGetCalendarEventsForUser } from '#/api/services/calendar'
-import {
-  CalendarDisplay,
-  type CalendarEvent,
-  type CalendarFilters,
-  DEFAULT_ISO_START_WEEK,
-  type EventType,
-  type EventTypeMap,
-} from '#/club/events/calendarRecords'
+import type { CalendarEvent, EventType, EventTypeMap } from '#/club/events/eventRecords'
 import { translate } from '#/i18n/toolkit'
 import { formatDate, isDateInRange } from '#/model/calendarDates'
 import { getPhoneTimezone } from '#/platform/timeZone'
@@ -25,6 +18,7 @@ import {
 } from './calendarBounds'
 import { getCalendarFilters } from './calendarFilters'
 import { generateCalendarEventUniqueId, generateTodayEvents, labelItems } from './calendarItems'
+import { CalendarDisplay, type CalendarFilters, DEFAULT_ISO_START_WEEK } from './calendarRecords'
 import { createCalendarSearch, getRangeAround } from './calendarSearch'
 import { answerAttendance, answerQuestionnaire, removeEvent, updateEventStatus } from './changeCalendarItems'
 import { filterCalendarEvents } from './filterCalendarEvents'

@@ -1,4 +1,4 @@
-import type { InvitationStatus } from '#/club/events/calendarRecords'
+import type { InvitationStatus } from '#/club/events/eventRecords'
 import { type GenericConvocationResponseStatus, PlayerConvocationStatus } from '#/model/enums'
 import { kvColor } from '#/ui/theme/kvColor'
 

@@ -1,6 +1,6 @@
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { EventType, EventTypeMap } from './calendarRecords'
+import type { EventType, EventTypeMap } from './eventRecords'
 
 export type EventTypesAnswer = { types?: EventType[]; defaultId?: string | null }
 type TypesOfAccount = { defaultSessionType: string | null; sessionTypesMap: EventTypeMap }

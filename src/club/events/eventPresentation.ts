@@ -1,7 +1,7 @@
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
-import type { CalendarEvent, CalendarEventData, CalendarTeam } from './calendarRecords'
+import type { CalendarEvent, CalendarEventData, CalendarTeam } from './eventRecords'
 
 type Data = CalendarEventData | null | undefined
 

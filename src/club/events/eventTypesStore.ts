@@ -3,8 +3,8 @@ import { onGetPlayerMonitoringTypes, onGetTrainingTypes } from '#/api/services/t
 import type { SportId } from '#/model/enums'
 import type { PermissionMap } from '#/session/profile/permissions'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { EventType, EventTypeMap } from './calendarRecords'
 import type { EventTypesActions, EventTypesAnswer, EventTypesDerivedState, EventTypesState } from './EventTypesContext'
+import type { EventType, EventTypeMap } from './eventRecords'
 
 export type EventTypesProps = {
   dao: APIClient

@@ -1,8 +1,8 @@
 import { CalendarEventTypes, GameContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { alert } from '#/platform/alert'
-import type { CalendarEvent } from './calendarRecords'
 import { isScoutEventLinkedToGame } from './eventPresentation'
+import type { CalendarEvent } from './eventRecords'
 
 /** Opens the screen of a calendar's event; one without a screen shows its name. */
 export const onNavigateEvent = ({ id, type, label: givenLabel, additionalData }: CalendarEvent) => {

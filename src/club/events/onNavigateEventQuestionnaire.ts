@@ -2,7 +2,7 @@ import { processQuestionnaireGenericEventId } from '#/club/questionnaires/proces
 import { CalendarEventTypes, CalendarTarget, GameContext, type QuestionnairePhase } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { EventInfo } from '#/navigation/routes'
-import type { CalendarEvent } from './calendarRecords'
+import type { CalendarEvent } from './eventRecords'
 
 const createEventInfo = ({ id, type, label, startDate, additionalData }: CalendarEvent): EventInfo => {
   const { eventId, accountSubscriptionId, gameContext, parent } = additionalData

@@ -1,9 +1,9 @@
+import type { UserInfo } from '#/club/people/personRecords'
 import type {
   GenericEventActionPropConverterType,
   GenericEventActionPropEditor,
   GenericEventActionPropType,
 } from '#/model/enums'
-import type { GameUserInfo } from './gameRecords'
 
 // A game's events. What their types mean comes from the back end, a descriptor for each sport.
 
@@ -25,7 +25,7 @@ export type GenericEventAction = {
   children?: GenericEventAction[] | null
 }
 
-export type GameEventUserMap = Record<string, GameUserInfo | undefined>
+export type GameEventUserMap = Record<string, UserInfo | undefined>
 
 /** Texts by locale. */
 export type Translations = Record<string, string | null | undefined>

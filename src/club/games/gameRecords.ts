@@ -1,4 +1,5 @@
-import type { Booking } from '#/club/events/eventDates'
+import type { UserInfo } from '#/club/people/personRecords'
+import type { EventAddress, EventBooking } from '#/club/places/placeRecords'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import type {
   GameContext,
@@ -11,15 +12,8 @@ import type {
 
 // A game that an account keeps in one or more contexts. Play times and durations are in seconds.
 
-export type GameUserInfo = {
-  id: string
-  firstName?: string | null
-  lastName?: string | null
-  nickname?: string | null
-}
-
 export type GamePlayer = {
-  participant: { id?: string; userInfo: GameUserInfo; convocationResponseStatus?: string | null }
+  participant: { id?: string; userInfo: UserInfo; convocationResponseStatus?: string | null }
   teamId?: string | null
   status?: PlayerCompositionStatus | null
   positionGroupId?: string | null
@@ -36,7 +30,7 @@ export type GamePlayer = {
 }
 
 export type GameStaff = {
-  participant: { userInfo: GameUserInfo }
+  participant: { userInfo: UserInfo }
   staffRole: GameStaffRole
   reportType?: ScoutingReportType | null
 }
@@ -81,14 +75,6 @@ export type GameCompetition = {
   isCompetitionType?: boolean
   [field: string]: unknown
 }
-
-/** Where a game is played. */
-export type EventAddress = Partial<
-  Record<'address' | 'additionalAddress' | 'city' | 'zipCode' | 'country' | 'mapsLink', string | null>
->
-
-/** Places of the account that an event holds. */
-export type EventBooking = Booking & { bookingId?: string | null }
 
 export type GameV2 = {
   event: {
@@ -200,7 +186,7 @@ export type GamePermissions = {
 }
 
 export type UserStatistic = {
-  user: GameUserInfo
+  user: UserInfo
   positionGroupId?: string | null
   status?: PlayerCompositionStatus | null
   isCaptain?: boolean

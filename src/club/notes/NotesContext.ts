@@ -1,7 +1,8 @@
 import type { SharingInput } from '#/api/services/notes'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
-import type { EntitySharing, NoteInput, NoteLink, NoteRecord } from './noteRecords'
+import type { NoteInput, NoteLink, NoteRecord } from './noteRecords'
 
 /** One list of notes, loaded page by page. */
 export type NotesListEntry = {

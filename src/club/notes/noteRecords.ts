@@ -1,19 +1,9 @@
-import type { NoteContext, SharingRole } from '#/model/enums'
+import type { EntitySharing, SharingPerson } from '#/club/sharing/sharingRecords'
+import type { NoteContext } from '#/model/enums'
 import type { NoteLink } from '#/navigation/routes'
 import type { SerializedRichText } from '#/ui/richtext/codec'
 
 export type { NoteLink }
-
-export type SharingPerson = { id: string; firstName?: string | null; lastName?: string | null }
-
-/** Who may see or change a note, a shortlist, a folder or a report. */
-export type EntitySharing = {
-  owner?: SharingPerson | null
-  users?: { user: SharingPerson; role: SharingRole }[] | null
-  groups?: { group: { id: string; name: string }; role: SharingRole }[] | null
-  /** What the signed-in user may do. */
-  connectedUserRole?: SharingRole | null
-}
 
 export type NoteRecord = {
   id: string

@@ -10,10 +10,11 @@ import {
   onUpdateNote,
   onUpdateNoteSharing,
 } from '#/api/services/notes'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate } from '#/i18n/toolkit'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { NotesActions, NotesListEntry, NotesQuery, NotesState } from './NotesContext'
-import type { EntitySharing, NoteRecord } from './noteRecords'
+import type { NoteRecord } from './noteRecords'
 
 export type NotesProps = { dao: APIClient; accountSubscriptionId: string | null; connectedUserId: string | null }
 

@@ -1,5 +1,5 @@
 import type { SharingInput } from '#/api/services/notes'
-import type { EntitySharing } from '#/club/notes/noteRecords'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import type { DashboardSnapshotEntityType, ReportFlowMode } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { EntitySharing } from '#/club/notes/noteRecords'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Chip } from '#/ui/components/Chip'
 import { Icon } from '#/ui/components/Icon'

@@ -11,8 +11,8 @@ import {
   onUpdateDashboardSnapshotStatus,
   onUpdateSnapshotSharing,
 } from '#/api/services/performance'
-import type { EntitySharing } from '#/club/notes/noteRecords'
 import { pubSubNotifyAssignationStatus } from '#/club/scouting-events/assignationMessages'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate } from '#/i18n/toolkit'
 import { compareTexts } from '#/model/compareTexts'
 import { DashboardSnapshotEntityType, ReportFlowMode } from '#/model/enums'

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAccount } from '#/club/account/AccountContext'
 import { extractBookingOffsets } from '#/club/events/eventDates'
-import type { EventBooking } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import { noOp } from '#/session/PreferenceManager'
 import { Chip } from '#/ui/components/Chip'
@@ -11,6 +10,7 @@ import { TextWithIcon } from '#/ui/components/TextWithIcon'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { extractEventLocationsChipsName } from './extractEventLocationsChipsName'
+import type { EventBooking } from './placeRecords'
 
 export type EventLocationInformationsProps = {
   /** A free text. */

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import type { EventAddress } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import { onCopyToClipboard } from '#/platform/clipboard'
 import { Icon } from '#/ui/components/Icon'
@@ -8,6 +7,7 @@ import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { computeFullAddressToClipboard } from './computeFullAddressToClipboard'
+import type { EventAddress } from './placeRecords'
 
 /** People type the link themselves. */
 const webAddress = /^https?:\/\//i

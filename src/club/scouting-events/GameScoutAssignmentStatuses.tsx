@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { AssignationData } from '#/club/events/calendarRecords'
+import type { AssignationData } from '#/club/events/eventRecords'
 import { translate } from '#/i18n/toolkit'
 import { ScoutingReportType } from '#/model/enums'
 import { THEME_SPACING } from '#/ui/theme/spacing'

@@ -1,4 +1,4 @@
-import type { AssignationData } from '#/club/events/calendarRecords'
+import type { AssignationData } from '#/club/events/eventRecords'
 import type { PlayerCompositionStatus } from '#/model/enums'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 

@@ -1,4 +1,4 @@
-import type { AssignationData } from '#/club/events/calendarRecords'
+import type { AssignationData } from '#/club/events/eventRecords'
 import type { ScoutEvent } from './scoutEventRecords'
 
 /** The statuses of an assignment as the calendar has them. */

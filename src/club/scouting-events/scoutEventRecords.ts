@@ -1,4 +1,5 @@
-import type { EventAddress, GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
+import type { EventAddress } from '#/club/places/placeRecords'
 import type {
   PlayersAssignmentMode,
   ScoutingEventLevel,
@@ -38,8 +39,8 @@ export type ScoutEvent = {
   validationStatus?: ValidationStatus | null
   playersAssignmentMode?: PlayersAssignmentMode | null
   /** The first one is the owner. */
-  scouts: GameUserInfo[]
-  observedPlayers: GameUserInfo[]
+  scouts: UserInfo[]
+  observedPlayers: UserInfo[]
   questionnaire?: { id?: string; label?: string | null } | null
   eventLocation?: EventAddress | null
   travelInformations?: TravelInformations | null

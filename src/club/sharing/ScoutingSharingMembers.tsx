@@ -1,10 +1,10 @@
-import type { EntitySharing } from '#/club/notes/noteRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
 import { Typography } from '#/ui/components/Typography'
 import { SharingBlock } from './SharingBlock'
 import { ScoutingShortlistListFoldersSharingSlidePlayer, SharingGroupRow } from './SharingMemberRow'
+import type { EntitySharing } from './sharingRecords'
 
 type Props = {
   sharing: EntitySharing

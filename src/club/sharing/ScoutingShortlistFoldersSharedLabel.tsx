@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import type { EntitySharing } from '#/club/notes/noteRecords'
 import { translateScouting } from '#/i18n/toolkit'
 import { Chip } from '#/ui/components/Chip'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
+import type { EntitySharing } from './sharingRecords'
 
 /** Tells that something is shared and, when the shares are known, with how many. */
 export const ScoutingShortlistFoldersSharedLabel = ({ sharing }: { sharing?: EntitySharing | null }) => {

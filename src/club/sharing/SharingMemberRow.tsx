@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { EntitySharing, SharingPerson } from '#/club/notes/noteRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import type { SharingRole } from '#/model/enums'
@@ -8,6 +7,7 @@ import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
+import type { EntitySharing, SharingPerson } from './sharingRecords'
 
 type Entry<Key extends 'users' | 'groups'> = NonNullable<EntitySharing[Key]>[number]
 type RowProps = { icon: ReactNode; name: string; details?: ReactNode }

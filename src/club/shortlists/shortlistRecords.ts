@@ -1,4 +1,4 @@
-import type { EntitySharing } from '#/club/notes/noteRecords'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 
 export type { EntitySharing }
 

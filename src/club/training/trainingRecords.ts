@@ -1,6 +1,6 @@
 import type { TrainingExerciseInput } from '#/api/services/exercises'
 import type { ParameterDefinition } from '#/club/exercises/exerciseRecords'
-import type { EventBooking } from '#/club/games/gameRecords'
+import type { EventBooking } from '#/club/places/placeRecords'
 import type { AttendanceStatus, TrainingExerciseVisibility } from '#/model/enums'
 
 type Text = string | null

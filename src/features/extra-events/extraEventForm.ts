@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { CalendarDisplay } from '#/club/events/calendarRecords'
+import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { isAllDayEvent } from '#/club/events/eventDateLabel'
 import { setEventDefaultDate } from '#/club/events/eventDates'
 import { getSortByName } from '#/forms/getSortByName'

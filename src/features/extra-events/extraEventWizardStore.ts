@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onCreateExtraEvent, onGetContacts, onGetExtraEvent, onUpdateExtraEvent } from '#/api/services/calendar'
+import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import type { UserCalendarActions } from '#/club/calendar/UserCalendarContext'
-import type { CalendarDisplay } from '#/club/events/calendarRecords'
 import { translate } from '#/i18n/toolkit'
 import type { ContactUser } from '#/model/linkedRecords'
 import type { ViewState } from '#/navigation/navigatorStore'

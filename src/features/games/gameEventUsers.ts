@@ -1,6 +1,7 @@
 import type { GameEventUserMap, GenericEventAction } from '#/club/games/gameEventRecords'
-import type { GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import type { GameV2 } from '#/club/games/gameRecords'
 import { listPlayers } from '#/club/games/teamSheets'
+import type { UserInfo } from '#/club/people/personRecords'
 
 type Maybe<Value> = Value | null | undefined
 
@@ -10,7 +11,7 @@ export const extractUserIdsFromGameEvent = (action: Maybe<GenericEventAction>): 
     ? [...(action.userId ? [action.userId] : []), ...(action.children ?? []).flatMap(extractUserIdsFromGameEvent)]
     : []
 
-const pickNames = ({ id, firstName, lastName, nickname }: GameUserInfo): GameUserInfo => ({
+const pickNames = ({ id, firstName, lastName, nickname }: UserInfo): UserInfo => ({
   id,
   firstName,
   lastName,
@@ -29,15 +30,15 @@ export const computeEventUsersFromGameEvent = (
   return Object.fromEntries(users.map((user) => [user.id, pickNames(user)]))
 }
 
-type TimelineLine = { user?: GameUserInfo | null; label?: string | null }
+type TimelineLine = { user?: UserInfo | null; label?: string | null }
 
 /** The people of one entry of the timeline, each with everything that the entry says of them. */
 export const computeUserOfTimelineDescriptor = ({
   children,
 }: {
   children?: Record<string, TimelineLine[] | undefined> | null
-}): (GameUserInfo & { label: string })[] => {
-  const labelled = new Map<string, { user: GameUserInfo; labels: string[] }>()
+}): (UserInfo & { label: string })[] => {
+  const labelled = new Map<string, { user: UserInfo; labels: string[] }>()
   for (const { user, label } of Object.values(children ?? {}).flatMap((lines) => lines ?? [])) {
     if (!user) continue
     const entry = labelled.get(user.id) ?? { user, labels: [] }

@@ -1,5 +1,6 @@
-import type { EntitySharing, NoteLink } from '#/club/notes/noteRecords'
+import type { NoteLink } from '#/club/notes/noteRecords'
 import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 

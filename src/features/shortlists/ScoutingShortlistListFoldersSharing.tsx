@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import type { EntitySharing } from '#/club/notes/noteRecords'
 import { ScoutingShortlistFoldersSharedLabel } from '#/club/sharing/ScoutingShortlistFoldersSharedLabel'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translateScouting } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'

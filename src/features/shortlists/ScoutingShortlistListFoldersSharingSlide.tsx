@@ -1,6 +1,6 @@
-import type { EntitySharing } from '#/club/notes/noteRecords'
 import { ScoutingSharingMembers } from '#/club/sharing/ScoutingSharingMembers'
 import { SharingPersonRow } from '#/club/sharing/SharingMemberRow'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translateScouting } from '#/i18n/toolkit'
 import { Slide } from '#/ui/components/Slide'
 import { Typography } from '#/ui/components/Typography'

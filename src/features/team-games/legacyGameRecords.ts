@@ -1,6 +1,6 @@
 import type { GameEventRecord, LegacyGameEvent } from '#/api/helpers/gameEvents'
 import type { GameTeam } from '#/api/helpers/games'
-import type { EventBooking } from '#/club/games/gameRecords'
+import type { EventBooking } from '#/club/places/placeRecords'
 import type { GameEventType } from '#/model/enums'
 import type { LegacyLineupPlayer } from './legacyComposition'
 

@@ -1,6 +1,6 @@
-import type { EventTypeMap } from '#/club/events/calendarRecords'
 import type { EventTypesState } from '#/club/events/EventTypesContext'
 import { getNextHourDate } from '#/club/events/eventDates'
+import type { EventTypeMap } from '#/club/events/eventRecords'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import type {
   PlayerSessionInput,

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { EventTypeMap } from '#/club/events/calendarRecords'
+import type { EventTypeMap } from '#/club/events/eventRecords'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { TrainingInformations, TrainingSession, TrainingTemplate } from '#/club/training/trainingRecords'
 import { getPlayerVisibleTeamsByAcl } from '#/session/profile/getPlayerVisibleTeamsByAcl'

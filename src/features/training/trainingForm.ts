@@ -1,5 +1,5 @@
-import type { EventTypeMap } from '#/club/events/calendarRecords'
 import { getNextHourDate } from '#/club/events/eventDates'
+import type { EventTypeMap } from '#/club/events/eventRecords'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarTarget } from '#/model/enums'
 import { Card } from '#/ui/components/Card'

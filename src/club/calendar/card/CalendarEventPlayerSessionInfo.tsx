@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { useSdk } from '#/session/SdkContext'
 import { FULLY_CENTER } from '#/ui/theme/layout'
 import { PlayerAvatar } from './PlayerAvatar'

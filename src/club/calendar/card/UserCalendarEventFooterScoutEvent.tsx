@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { AssignationData, CalendarEvent } from '#/club/events/calendarRecords'
+import type { AssignationData, CalendarEvent } from '#/club/events/eventRecords'
 import {
   type AssignmentStatusKey,
   GameScoutAssignmentStatuses,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { translate } from '#/i18n/toolkit'
 import { QuestionnairePhase } from '#/model/enums'
 import { Button } from '#/ui/components/Button'

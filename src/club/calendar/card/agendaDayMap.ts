@@ -1,5 +1,5 @@
 import type { ConfigType } from 'dayjs'
-import { CALENDAR_LIMIT_EVENTS, CalendarDisplay, type UserCalendarItem } from '#/club/events/calendarRecords'
+import { CALENDAR_LIMIT_EVENTS, CalendarDisplay, type UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { getDayNumber, getDayOfNumber } from '#/model/calendarDates'
 import { compareTexts } from '#/model/compareTexts'
 

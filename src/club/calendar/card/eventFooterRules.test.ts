@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CalendarEventData, InvitationStatus } from '#/club/events/calendarRecords'
+import type { CalendarEventData, InvitationStatus } from '#/club/events/eventRecords'
 import { createEvent } from '../testEvents'
 import {
   getInvitationStatus,

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { CalendarEvent, InvitationStatus } from '#/club/events/calendarRecords'
+import type { CalendarEvent, InvitationStatus } from '#/club/events/eventRecords'
 import { shouldAnswerQuestionnairePhase } from '#/club/questionnaires/shouldAnswerQuestionnairePhase'
 import {
   CalendarEventTypes,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CalendarEvent, CalendarEventData } from '#/club/events/calendarRecords'
+import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { createEvent } from '../testEvents'
 import { getEventFooterHeight, getFooterSections, getPhasesToAnswer } from './eventFooterSections'
 

@@ -1,5 +1,6 @@
-import type { CalendarEvent, InvitationStatus, UserCalendarItem } from '#/club/events/calendarRecords'
+import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { isCoachViewOfPlayerSession } from '#/club/events/eventPresentation'
+import type { CalendarEvent, InvitationStatus } from '#/club/events/eventRecords'
 import { shouldAnswerQuestionnairePhase } from '#/club/questionnaires/shouldAnswerQuestionnairePhase'
 import {
   CalendarTarget,

@@ -1,6 +1,6 @@
 import type { APIClient } from '#/api/APIClient'
 import { onPatchScoutingEventStatus } from '#/api/services/scouting'
-import type { AssignationData, CalendarEvent } from '#/club/events/calendarRecords'
+import type { AssignationData, CalendarEvent } from '#/club/events/eventRecords'
 import { pubSubNotifyAssignationStatus } from '#/club/scouting-events/assignationMessages'
 import type { AssignmentStatusKey } from '#/club/scouting-events/GameScoutAssignmentStatuses'
 import { translate } from '#/i18n/toolkit'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import type { EventType } from '#/club/events/calendarRecords'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
+import type { EventType } from '#/club/events/eventRecords'
 import { Select } from '#/forms/Select'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'

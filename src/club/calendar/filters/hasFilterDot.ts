@@ -1,4 +1,5 @@
-import type { CalendarFilters, CalendarTeam } from '#/club/events/calendarRecords'
+import type { CalendarFilters } from '#/club/calendar/calendarRecords'
+import type { CalendarTeam } from '#/club/events/eventRecords'
 import type { CalendarEventTypes } from '#/model/enums'
 
 type Offered = { teams: CalendarTeam[]; eventTypes: CalendarEventTypes[]; enabledOtherTeams?: boolean }

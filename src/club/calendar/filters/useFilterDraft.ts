@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import type { CalendarDisplay, CalendarFilters, CalendarTeam } from '#/club/events/calendarRecords'
+import type { CalendarDisplay, CalendarFilters } from '#/club/calendar/calendarRecords'
+import type { CalendarTeam } from '#/club/events/eventRecords'
 import { type FilterDraft, readFilters, readReopenedFilters } from './userCalendarFilterValues'
 
 type Sources = {

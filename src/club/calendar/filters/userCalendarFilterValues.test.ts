@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CalendarFilters } from '#/club/events/calendarRecords'
+import type { CalendarFilters } from '#/club/calendar/calendarRecords'
 import { getCalendarFilters } from '../calendarFilters'
 import { hasFilterDot } from './hasFilterDot'
 import { applyDraft, readFilters } from './userCalendarFilterValues'

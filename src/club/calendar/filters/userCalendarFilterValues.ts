@@ -1,4 +1,4 @@
-import { CalendarDisplay, type CalendarFilters } from '#/club/events/calendarRecords'
+import { CalendarDisplay, type CalendarFilters } from '#/club/calendar/calendarRecords'
 import { getEventTypeLabel, sortCalendarEventTypes } from '#/club/events/eventPresentation'
 import { CalendarEventTypes, GameContext, ScoutingReportType } from '#/model/enums'
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { EventTypeMap } from '#/club/events/calendarRecords'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
 import { getEventColor } from '#/club/events/eventPresentation'
+import type { EventTypeMap } from '#/club/events/eventRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { ProcessedProfile } from '#/session/profile/processProfile'

@@ -1,5 +1,5 @@
-import type { EventTypeMap } from '#/club/events/calendarRecords'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
+import type { EventTypeMap } from '#/club/events/eventRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translateUserName } from '#/i18n/labels'
 import type { ProcessedProfile } from '#/session/profile/processProfile'

@@ -1,14 +1,10 @@
 import { type Ref, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sortCalendarEvents } from '#/club/calendar/calendarItems'
+import { CalendarDisplay, type CalendarDotMap, type UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { type AgendaEventRow, convertCalendarEventToMap } from '#/club/calendar/card/agendaDayMap'
 import type { EventCardRenderers } from '#/club/calendar/card/CalendarEventItem'
-import {
-  CalendarDisplay,
-  type CalendarDotMap,
-  type CalendarEvent,
-  type UserCalendarItem,
-} from '#/club/events/calendarRecords'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { useLocalStore } from '#/store/useLocalStore'
 import { configCalendar } from './actionsCalendar'
 import type { GetEventFooterHeight } from './agendaLayout'

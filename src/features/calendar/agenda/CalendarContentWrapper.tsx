@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import type { AgendaDayMap } from '#/club/calendar/card/agendaDayMap'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
 
 type Props = {
   eventsMap: AgendaDayMap

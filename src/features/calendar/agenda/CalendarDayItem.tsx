@@ -1,6 +1,6 @@
+import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { type AgendaEventRow, AgendaEventType, type AgendaItem } from '#/club/calendar/card/agendaDayMap'
 import { CalendarEventItem, type EventCardRenderers } from '#/club/calendar/card/CalendarEventItem'
-import type { CalendarDisplay } from '#/club/events/calendarRecords'
 import { CalendarEventEmpty } from './CalendarEventEmpty'
 import { CalendarEventMonth } from './CalendarEventMonth'
 import { CalendarEventTodayEmpty } from './CalendarEventTodayEmpty'

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import { EVENT_DATE_WIDTH } from '#/club/events/calendarRecords'
+import { EVENT_DATE_WIDTH } from '#/club/calendar/calendarRecords'
 import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'

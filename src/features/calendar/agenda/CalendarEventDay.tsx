@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { type AgendaEventRow, AgendaEventType, type AgendaItem } from '#/club/calendar/card/agendaDayMap'
 import type { EventCardRenderers } from '#/club/calendar/card/CalendarEventItem'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
 import { type GetEventFooterHeight, getGenericEventDayHeight } from './agendaLayout'
 import { CalendarDayItem } from './CalendarDayItem'
 import { CalendarEventDateColumn } from './CalendarEventDateColumn'

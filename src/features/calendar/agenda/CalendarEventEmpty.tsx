@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay, EVENT_DATE_WIDTH } from '#/club/events/calendarRecords'
+import { CalendarDisplay, EVENT_DATE_WIDTH } from '#/club/calendar/calendarRecords'
 import { translate } from '#/i18n/toolkit'
 import { Divider } from '#/ui/components/Divider'
 import { Typography } from '#/ui/components/Typography'

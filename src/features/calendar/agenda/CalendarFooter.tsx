@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { shouldLoadMore } from '#/model/calendarDates'
 import { CalendarError } from './CalendarError'
 import { CalendarLoading } from './CalendarLoading'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay, type CalendarDotMap } from '#/club/events/calendarRecords'
+import { CalendarDisplay, type CalendarDotMap } from '#/club/calendar/calendarRecords'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Slide } from '#/ui/components/Slide'
 import { useTheme } from '#/ui/theme/useTheme'

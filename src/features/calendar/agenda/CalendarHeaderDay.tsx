@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import type { CalendarDot } from '#/club/events/calendarRecords'
+import type { CalendarDot } from '#/club/calendar/calendarRecords'
 import { DayDots } from '#/forms/DateRangeDay'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'

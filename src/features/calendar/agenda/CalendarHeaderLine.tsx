@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { CalendarDotMap } from '#/club/events/calendarRecords'
+import type { CalendarDotMap } from '#/club/calendar/calendarRecords'
 import { isDayDisabled } from '#/forms/dateRange'
 import { CalendarHeaderDay } from './CalendarHeaderDay'
 import { useToday } from './useToday'

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import { DEFAULT_ISO_START_WEEK } from '#/club/events/calendarRecords'
+import { DEFAULT_ISO_START_WEEK } from '#/club/calendar/calendarRecords'
 import { getWeeksOfMonth } from '#/forms/dateRange'
 import { formatDate } from '#/model/calendarDates'
 import { CalendarHeaderWeekDays } from '#/ui/components/CalendarHeaderWeekDays'

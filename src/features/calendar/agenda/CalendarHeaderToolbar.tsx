@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { translate } from '#/i18n/toolkit'
 import { capitalise, formatMonth, isDateInRange } from '#/model/calendarDates'
 import { Button } from '#/ui/components/Button'

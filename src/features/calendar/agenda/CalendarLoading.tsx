@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay, EVENT_DATE_WIDTH } from '#/club/events/calendarRecords'
+import { CalendarDisplay, EVENT_DATE_WIDTH } from '#/club/calendar/calendarRecords'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 

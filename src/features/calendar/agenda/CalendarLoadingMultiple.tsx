@@ -1,4 +1,4 @@
-import type { CalendarDisplay } from '#/club/events/calendarRecords'
+import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { CalendarLoading } from './CalendarLoading'
 
 export const CalendarLoadingMultiple = ({ calendarDisplay }: { calendarDisplay: CalendarDisplay }) =>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { CalendarArrow } from './CalendarArrow'
 import type { CalendarHeaderProps } from './CalendarHeader'

@@ -3,10 +3,10 @@ import 'dayjs/locale/en-gb'
 import { beforeAll, expect, test } from 'vitest'
 import { generateDotsForEvents } from '#/club/calendar/calendarDots'
 import { sortCalendarEvents } from '#/club/calendar/calendarItems'
+import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { getRangeAround } from '#/club/calendar/calendarSearch'
 import { type AgendaItem, convertCalendarEventToMap, generateNewEventMaps } from '#/club/calendar/card/agendaDayMap'
 import { createEvent, createItems } from '#/club/calendar/testEvents'
-import type { CalendarDisplay } from '#/club/events/calendarRecords'
 import {
   getDayNumber,
   getDayOfNumber,

@@ -1,11 +1,11 @@
 import dayjs, { type ConfigType } from 'dayjs'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import {
   type AgendaDayMap,
   type AgendaEventRow,
   AgendaEventType,
   type AgendaItem,
 } from '#/club/calendar/card/agendaDayMap'
-import { CalendarDisplay } from '#/club/events/calendarRecords'
 
 // The list knows every height before it draws a row, and each row is cut to its height: whoever changes how a row looks
 // changes it here too. The font scale is the system's.

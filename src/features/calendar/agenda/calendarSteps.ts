@@ -1,4 +1,4 @@
-import { CalendarDisplay } from '#/club/events/calendarRecords'
+import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import {
   getNextStartMonthFormated,
   getNextStartWeekFormated,

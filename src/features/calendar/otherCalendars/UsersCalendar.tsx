@@ -1,6 +1,6 @@
 import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
-import type { CalendarEvent } from '#/club/events/calendarRecords'
 import { useEventTypes } from '#/club/events/EventTypesContext'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { usePlayers } from '#/club/players/PlayersContext'
 import { CalendarEventTypes } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { UserCalendarEventFooterScoutEvent } from '#/club/calendar/card/UserCalendarEventFooterScoutEvent'
-import type { UserCalendarItem } from '#/club/events/calendarRecords'
 import { Slide } from '#/ui/components/Slide'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'

@@ -8,16 +8,11 @@ import {
   updateDotsBoundaries,
 } from '#/club/calendar/calendarBounds'
 import { getCalendarFilters } from '#/club/calendar/calendarFilters'
+import { CalendarDisplay, type CalendarFilters, DEFAULT_ISO_START_WEEK } from '#/club/calendar/calendarRecords'
 import { createCalendarSearch, getRangeAround } from '#/club/calendar/calendarSearch'
 import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '#/club/calendar/loadedRange'
 import type { UserCalendarInputs, UserCalendarState } from '#/club/calendar/UserCalendarContext'
-import {
-  CalendarDisplay,
-  type CalendarEvent,
-  type CalendarFilters,
-  DEFAULT_ISO_START_WEEK,
-  type EventTypeMap,
-} from '#/club/events/calendarRecords'
+import type { CalendarEvent, EventTypeMap } from '#/club/events/eventRecords'
 import { formatDate, isDateInRange } from '#/model/calendarDates'
 import { CalendarTarget } from '#/model/enums'
 import { getPhoneTimezone } from '#/platform/timeZone'

@@ -14,16 +14,11 @@ import {
   getCalendarFilters,
 } from '#/club/calendar/calendarFilters'
 import { getUniqueIdOfEvent } from '#/club/calendar/calendarItems'
+import { type CalendarFilters, DEFAULT_ISO_START_WEEK } from '#/club/calendar/calendarRecords'
 import { getRangeAround } from '#/club/calendar/calendarSearch'
 import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '#/club/calendar/loadedRange'
 import type { UserCalendarInputs, UserCalendarState } from '#/club/calendar/UserCalendarContext'
-import {
-  type CalendarEvent,
-  type CalendarFilters,
-  DEFAULT_ISO_START_WEEK,
-  type EventType,
-  type EventTypeMap,
-} from '#/club/events/calendarRecords'
+import type { CalendarEvent, EventType, EventTypeMap } from '#/club/events/eventRecords'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { formatDate, isDateInRange } from '#/model/calendarDates'
 import { CalendarTarget } from '#/model/enums'

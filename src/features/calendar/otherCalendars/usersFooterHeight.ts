@@ -1,5 +1,5 @@
+import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { shouldDisplayScoutEventGameStatus } from '#/club/calendar/card/eventFooterRules'
-import type { UserCalendarItem } from '#/club/events/calendarRecords'
 import { CalendarEventTypes } from '#/model/enums'
 
 type Item = Pick<UserCalendarItem, 'event'>

@@ -1,4 +1,4 @@
-import type { EventAddress } from '#/club/games/gameRecords'
+import type { EventAddress } from '#/club/places/placeRecords'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { onPressExternalLink } from '#/ui/components/onPressExternalLink'

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import type { GameTeamInfo, GameTeamSheet, GameUserInfo } from '#/club/games/gameRecords'
+import type { GameTeamInfo, GameTeamSheet } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
@@ -16,13 +17,13 @@ const listUserIds = (side: GameTeamSheet | undefined) =>
   (side?.players?.players ?? []).map(({ participant }) => participant.userInfo.id)
 
 /** Whom the scout watches, by team. */
-export const GameScoutAssignmentCardPlayers = ({ players }: { players: GameUserInfo[] }) => {
+export const GameScoutAssignmentCardPlayers = ({ players }: { players: UserInfo[] }) => {
   const { locale } = useSdk()
   const teams = useGameV2((store) => store.game?.teams)
   if (players.length === 0) return <MissingNote textKey="x_players" count={0} />
   const [home, away] = [listUserIds(teams?.home), listUserIds(teams?.away)]
   const sorted = [...players].sort((one, other) => translatePlayer(one).localeCompare(translatePlayer(other), locale))
-  const groups: { id: string; team?: GameTeamInfo | null; players: GameUserInfo[] }[] = [
+  const groups: { id: string; team?: GameTeamInfo | null; players: UserInfo[] }[] = [
     { id: 'home', team: teams?.home?.team, players: sorted.filter(({ id }) => home.includes(id)) },
     { id: 'away', team: teams?.away?.team, players: sorted.filter(({ id }) => away.includes(id)) },
     {
@@ -47,7 +48,7 @@ export const GameScoutAssignmentCardPlayers = ({ players }: { players: GameUserI
   )
 }
 
-type ListProps = { team?: GameTeamInfo | null; players: GameUserInfo[]; hideTeam: boolean }
+type ListProps = { team?: GameTeamInfo | null; players: UserInfo[]; hideTeam: boolean }
 
 const GameScoutAssignmentCardPlayerList = ({ team, players, hideTeam }: ListProps) => (
   <View style={styles.players}>

@@ -1,4 +1,4 @@
-import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
@@ -15,7 +15,7 @@ type Props = {
   onClose: () => void
   onEdit: (event: TimelineEvent) => void
   onDelete: (event: TimelineEvent) => void
-  onPressPlayer?: (player: GameUserInfo, event: TimelineEvent) => void
+  onPressPlayer?: (player: UserInfo, event: TimelineEvent) => void
 }
 
 /** What can be done with an event of the timeline. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { filterRegularPeriodsFromFull, findFullPeriod } from '#/club/games/gameDurations'
-import type { GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import type { GameV2 } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { translate } from '#/i18n/toolkit'
 import { GameContext, MinorAppFeature } from '#/model/enums'
 import { CenterView } from '#/navigation/views/CenterView'
@@ -28,7 +29,7 @@ import { computeTimeline, type TimelineEvent } from './gameTimeline'
 
 export type GameEventsProps = {
   onNavigateToEventForm?: NavigateToEventForm
-  onNavigateToPlayer?: (player: GameUserInfo, teamId: string | null) => void
+  onNavigateToPlayer?: (player: UserInfo, teamId: string | null) => void
   isEditable?: boolean
   /** Embedded in a page: the bare events, densely. */
   simpleMode?: boolean

@@ -5,7 +5,8 @@ import type {
   GameEventUserMap,
   GenericEventAction,
 } from '#/club/games/gameEventRecords'
-import type { GamePeriod, GameUserInfo } from '#/club/games/gameRecords'
+import type { GamePeriod } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { compareTexts } from '#/model/compareTexts'
 import { GameSide, GenericEventActionPropType } from '#/model/enums'
 import {
@@ -34,7 +35,7 @@ export type TimelineField = {
   iconSvg?: string | null
   /** A detail. */
   isSub?: boolean
-  user?: GameUserInfo | null
+  user?: UserInfo | null
 }
 
 /** One event of a game, ready to be drawn. */
@@ -100,12 +101,12 @@ export const extractUserInProps = (
   descriptor: EventActionPropDescriptor,
   action: GenericEventAction,
   users: Maybe<GameEventUserMap>,
-): GameUserInfo | null => {
+): UserInfo | null => {
   const userId = descriptor.inProps ? getStoredValue(descriptor, action) : action.userId
   return users?.[String(userId)] ?? null
 }
 
-const writePerson = ({ nickname, firstName, lastName }: GameUserInfo) =>
+const writePerson = ({ nickname, firstName, lastName }: UserInfo) =>
   nickname || [firstName, lastName].filter(Boolean).join(' ')
 
 /** An empty text where there is nothing to show. */

@@ -5,10 +5,10 @@ import type {
   GameStatistic,
   GameStatisticMap,
   GameTeamSheet,
-  GameUserInfo,
   GameV2,
   UserStatistic,
 } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
@@ -30,7 +30,7 @@ export type StatisticFilters = {
 
 /** A player with all of his values; without one where nothing was measured. */
 export type PlayerStats = Pick<GamePlayer, 'status' | 'isCaptain' | 'positionGroupId' | 'shirtNumber'> & {
-  user: GameUserInfo
+  user: UserInfo
   team: GameTeam | null
   stats: Record<string, PlayerStat>
 }

@@ -1,6 +1,7 @@
+import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
-import type { CalendarEvent, UserCalendarItem } from '#/club/events/calendarRecords'
 import { useEventTypes } from '#/club/events/EventTypesContext'
+import type { CalendarEvent } from '#/club/events/eventRecords'
 import { formatDate } from '#/model/calendarDates'
 import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import { useAppState } from '#/session/AppStateContext'

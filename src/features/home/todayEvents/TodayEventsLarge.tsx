@@ -1,4 +1,4 @@
-import type { CalendarFilters, UserCalendarItem } from '#/club/events/calendarRecords'
+import type { CalendarFilters, UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { CardStrip } from '../CardStrip'
 import { TodayEventAdd } from './TodayEventAdd'
 import { TodayEventLargeItem } from './TodayEventLargeItem'

@@ -1,6 +1,7 @@
 import { getCalendarFilters } from '#/club/calendar/calendarFilters'
+import type { CalendarFilters } from '#/club/calendar/calendarRecords'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
-import type { CalendarFilters, EventType } from '#/club/events/calendarRecords'
+import type { EventType } from '#/club/events/eventRecords'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 

@@ -1,4 +1,4 @@
-import type { UserCalendarItem } from '#/club/events/calendarRecords'
+import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 
 type Times = Pick<UserCalendarItem, 'startDate' | 'endDate'>
 

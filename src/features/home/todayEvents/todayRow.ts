@@ -1,5 +1,5 @@
+import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { type AgendaEventRow, AgendaEventType } from '#/club/calendar/card/agendaDayMap'
-import type { UserCalendarItem } from '#/club/events/calendarRecords'
 import { formatDate, getDayNumber } from '#/model/calendarDates'
 
 /** The event as the agenda shows it today. */

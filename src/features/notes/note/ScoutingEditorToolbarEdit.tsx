@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
-import type { SharingPerson } from '#/club/notes/noteRecords'
+import type { SharingPerson } from '#/club/sharing/sharingRecords'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { Icon } from '#/ui/components/Icon'

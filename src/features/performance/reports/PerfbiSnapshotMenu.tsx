@@ -1,7 +1,7 @@
-import type { EntitySharing } from '#/club/notes/noteRecords'
 import type { LightDashboard } from '#/club/performance/dashboardRecords'
 import type { PerfbiSnapshot } from '#/club/performance/PerfbiSnapshotContext'
 import type { OpenSnapshot } from '#/club/performance/PerfbiSnapshotItem'
+import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'

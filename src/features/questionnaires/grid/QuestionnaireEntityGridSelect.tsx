@@ -1,6 +1,7 @@
 import type { Respondent } from '#/api/helpers/questionnaireAnswers'
 import { sortGamePlayers } from '#/club/games/gamePlayers'
-import type { GameTeams, GameUserInfo, LineupViewType } from '#/club/games/gameRecords'
+import type { GameTeams, LineupViewType } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { isEventScoutingGame } from '#/club/questionnaires/isEventScoutingGame'
 import { Select } from '#/forms/Select'
 import { translatePlayer } from '#/i18n/labels'
@@ -19,7 +20,7 @@ type Props = {
   teams?: GameTeams | null
   lineupViewType: LineupViewType
   displayOptions: GridDisplayOptions
-  onAddEntities: (users: GameUserInfo[]) => void
+  onAddEntities: (users: UserInfo[]) => void
 }
 
 /** Adds players of a scouted game to the form. */

@@ -2,7 +2,8 @@ import type { APIClient } from '#/api/APIClient'
 import type { Respondent } from '#/api/helpers/questionnaireAnswers'
 import { onGetGameLineups, onGetGameWithGenericId } from '#/api/services/games'
 import { onGetScoutingEvent, onPatchScoutingEventObservedPlayers } from '#/api/services/scouting'
-import type { GameLineup, GameUserInfo, GameV2, LineupViewType } from '#/club/games/gameRecords'
+import type { GameLineup, GameV2, LineupViewType } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { isEventScoutingEvent, isEventScoutingGame } from '#/club/questionnaires/isEventScoutingGame'
 import { translate } from '#/i18n/toolkit'
 import { AppFeature } from '#/model/enums'
@@ -41,7 +42,7 @@ export type GridGameActions = {
   onGetGameLineups: () => { gameLineups?: GameLineup[] }
   /** Rejects on failure. */
   onUpdateScoutingObservedPlayers: (people: Respondent[], added?: Respondent) => void
-  onAddEntities: (users: GameUserInfo[]) => void
+  onAddEntities: (users: UserInfo[]) => void
   onRemoveEntity: (userId: string) => void
   onSetLineupViewType: (viewType: LineupViewType) => void
 }

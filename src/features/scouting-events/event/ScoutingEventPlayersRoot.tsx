@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { ScoutingPlayerCard } from '#/club/scouting-players/card/ScoutingPlayerCard'
 import { ScoutingPlayerListRepresentation } from '#/club/scouting-players/ScoutingPlayerListRepresentation'
@@ -23,7 +23,7 @@ const DENSE_PREFERENCE = 'mobile.app.scouting.event.players.display_dense'
 const openPlayer = (userId: string, label: string, initialRouteName?: string) =>
   Navigation.onNavigate('ScoutingPlayer', { userId, label, initialRouteName })
 
-const noPlayers: GameUserInfo[] = []
+const noPlayers: UserInfo[] = []
 
 /** The players whom the scout shall watch. */
 export const ScoutingEventPlayersRoot = () => {

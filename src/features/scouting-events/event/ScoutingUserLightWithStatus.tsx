@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { Card } from '#/ui/components/Card'
@@ -12,7 +12,7 @@ import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 type Press = (userId: string, label: string) => void
 
 type Props = {
-  user: GameUserInfo
+  user: UserInfo
   style?: StyleProp<ViewStyle>
   paperBackground?: boolean
   displayNickName?: boolean

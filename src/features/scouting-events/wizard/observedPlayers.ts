@@ -1,8 +1,9 @@
 import dayjs from 'dayjs'
 import { isValidNumber } from '#/api/helpers/conversions'
 import { getGameCompositionStatusOrder } from '#/club/games/gamePlayers'
-import type { GamePlayer, GameTeamInfo, GameTeams, GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import type { GamePlayer, GameTeamInfo, GameTeams, GameV2 } from '#/club/games/gameRecords'
 import { type Country, getBirthDateLabel, getCountryLabelFromAdditionalData } from '#/club/people/personLabels'
+import type { UserInfo } from '#/club/people/personRecords'
 import type { UserAdditionalData, UserAdditionalDataMap } from '#/club/people/UserDataManagerContext'
 import type { SelectedSearchResult } from '#/club/search/SearchContext'
 import { foldText } from '#/forms/convertDiacritics'
@@ -26,7 +27,7 @@ type GameData = Pick<
 > & { side: 'home' | 'away' | null }
 
 /** A player whom the scout shall watch. */
-export type ObsPlayer = GameUserInfo & {
+export type ObsPlayer = UserInfo & {
   /** Null for whoever isn't in the game. */
   gameData: GameData | null
   additionalData?: UserAdditionalData
@@ -42,7 +43,7 @@ type Teams = GameTeams | null | undefined
 const getUserId = ({ participant }: GamePlayer) => participant.userInfo.id
 const hasPlayed = ({ computedPlayTime }: GamePlayer) => (computedPlayTime ?? 0) > 0
 const listPlayers = (players: GamePlayersMap) => Object.values(players).flatMap((player) => player ?? [])
-const toUserMap = (users: GameUserInfo[]): UserMap => Object.fromEntries(users.map((user) => [user.id, user]))
+const toUserMap = (users: UserInfo[]): UserMap => Object.fromEntries(users.map((user) => [user.id, user]))
 
 // Who is chosen.
 
@@ -85,7 +86,7 @@ export const computeNewSelectedObsPlayers = (
   gamePlayers: GamePlayersMap,
   ticks: Ticks,
   selected: UserMap,
-): GameUserInfo[] => {
+): UserInfo[] => {
   const kept = Object.values(selected).filter(({ id }) => !gamePlayers[id] || ticks[id] !== false)
   const added = listPlayers(gamePlayers)
     .filter((player) => ticks[getUserId(player)] && !selected[getUserId(player)])
@@ -101,7 +102,7 @@ export const onComputeVisiblePlayersWithComputedTime = (players: GamePlayer[]): 
 
 export const findPlayersWithComputedTime = (players: GamePlayer[]): boolean => players.some(hasPlayed)
 
-export const transformSearchPlayerToObsPlayer = ({ playerData }: SelectedSearchResult): GameUserInfo | null =>
+export const transformSearchPlayerToObsPlayer = ({ playerData }: SelectedSearchResult): UserInfo | null =>
   playerData
     ? {
         id: playerData.userId,
@@ -114,7 +115,7 @@ export const transformSearchPlayerToObsPlayer = ({ playerData }: SelectedSearchR
 // How they are listed.
 
 export const computeScoutingEventObsPlayers = (
-  players: GameUserInfo[],
+  players: UserInfo[],
   additionalData: UserAdditionalDataMap,
   gamePlayers: GamePlayersMap,
   teams: Teams,

@@ -1,12 +1,14 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import { setEventDefaultDate } from '#/club/events/eventDates'
-import type { EventAddress, GamePlayer, GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import type { GamePlayer, GameV2 } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
+import type { EventAddress } from '#/club/places/placeRecords'
 import type { ScoutEvent, TravelInformations } from '#/club/scouting-events/scoutEventRecords'
 import { translateUserName } from '#/i18n/labels'
 import { PlayersAssignmentMode, ScoutingEvaluationType, ScoutingReportType, ValidationStatus } from '#/model/enums'
 import { ScoutingEventType } from '#/model/scoutingEnums'
 
-export type UserMap = Record<string, GameUserInfo>
+export type UserMap = Record<string, UserInfo>
 export type GamePlayersMap = Record<string, GamePlayer | undefined>
 
 type AddressField =
@@ -161,7 +163,7 @@ export const convertWizardDataToInput = (
 export const computeGameAssignationLabel = (
   title: string,
   gameTitle: string | null | undefined,
-  player: GameUserInfo | null | undefined,
+  player: UserInfo | null | undefined,
   suggestedTitle: string | null | undefined,
 ): string => {
   if (title && title !== suggestedTitle) return title
@@ -173,7 +175,7 @@ type GameAssignmentDefaults = {
   selectedPlayers: UserMap
   gamePlayers: GamePlayersMap
   /** For whom the wizard was opened. */
-  player?: GameUserInfo | null
+  player?: UserInfo | null
   suggestedTitle?: string | null
   preferredMode?: PlayersAssignmentMode | null
 }

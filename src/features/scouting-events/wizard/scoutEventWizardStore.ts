@@ -13,8 +13,10 @@ import {
   onUpdateScoutingEvent,
 } from '#/api/services/scouting'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
-import type { EventAddress, GameUserInfo, GameV2 } from '#/club/games/gameRecords'
+import type { GameV2 } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import type { UserDataValue } from '#/club/people/UserDataManagerContext'
+import type { EventAddress } from '#/club/places/placeRecords'
 import type { Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import type { ScoutingUser, ScoutingValue } from '#/club/scouting/ScoutingContext'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
@@ -67,7 +69,7 @@ export type ScoutEventWizardInputs = {
   /** Absent for a new event. */
   assignationId?: string | null
   gameGroupingId?: string | null
-  selectedUserLight?: GameUserInfo | null
+  selectedUserLight?: UserInfo | null
   /** The suggested title. */
   label?: string
   /** The report is begun right after. */
@@ -106,7 +108,7 @@ export type ScoutEventWizardActions = {
   onEditAssignation: () => ScoutEvent
   onDone: () => ScoutEvent
   onFormChange: (name: string, value: unknown) => void
-  onSelectPlayers: (players: GameUserInfo[]) => void
+  onSelectPlayers: (players: UserInfo[]) => void
   onRemovePlayer: (userId: string) => void
 }
 
@@ -124,7 +126,7 @@ export const isLinkedToGame = (
   { gameGroupingId }: Pick<Props, 'gameGroupingId'>,
 ) => Boolean(rawGame || gameGroupingId)
 
-const toUserMap = (users: GameUserInfo[]): UserMap => Object.fromEntries(users.map((user) => [user.id, user]))
+const toUserMap = (users: UserInfo[]): UserMap => Object.fromEntries(users.map((user) => [user.id, user]))
 
 const getInitialState = ({ currentDate, label, selectedUserLight }: Props): State => ({
   rawEvent: null,

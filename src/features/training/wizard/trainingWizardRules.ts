@@ -1,6 +1,6 @@
 import type { EventStaff } from '#/api/services/calendar'
-import type { EventTypeMap } from '#/club/events/calendarRecords'
 import { getNextHourDate, setEventDefaultDate } from '#/club/events/eventDates'
+import type { EventTypeMap } from '#/club/events/eventRecords'
 import type { Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
 import { convertTaxonomiesToOptions } from '#/club/exercises/taxonomyOptions'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'

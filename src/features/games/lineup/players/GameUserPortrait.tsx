@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 
-type Props = { user: GameUserInfo; shortenName?: boolean }
+type Props = { user: UserInfo; shortenName?: boolean }
 
 export const GameUserPortrait = ({ user, shortenName }: Props) => {
   const name = translatePlayer(user, true, true, shortenName)

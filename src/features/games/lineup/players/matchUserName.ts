@@ -1,6 +1,6 @@
-import type { GameUserInfo } from '#/club/games/gameRecords'
+import type { UserInfo } from '#/club/people/personRecords'
 import { foldText } from '#/forms/convertDiacritics'
 
 /** Finds a name in either order, accents aside. */
-export const matchUserName = ({ firstName, lastName }: GameUserInfo, search: string) =>
+export const matchUserName = ({ firstName, lastName }: UserInfo, search: string) =>
   foldText([firstName, lastName, firstName].map((name) => name ?? '').join(' ')).includes(foldText(search))

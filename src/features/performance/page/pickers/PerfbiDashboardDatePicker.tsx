@@ -1,5 +1,5 @@
 import { WindowMessageTypes } from '#/api/webViewMessages'
-import type { CalendarDotMap } from '#/club/events/calendarRecords'
+import type { CalendarDotMap } from '#/club/calendar/calendarRecords'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
 import { FormGenerator } from '#/forms/FormGenerator'

@@ -1,4 +1,4 @@
-import type { EventType } from '#/club/events/calendarRecords'
+import type { EventType } from '#/club/events/eventRecords'
 import type { Questionnaires } from '#/club/questionnaires/gameQuestionnaires'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { SelectedPlayersMap } from '#/club/training/trainingRecords'

@@ -1,0 +1,6 @@
+export type UserInfo = {
+  id: string
+  firstName?: string | null
+  lastName?: string | null
+  nickname?: string | null
+}
