@@ -2,6 +2,7 @@
 //   npm run look -- coach Calendar "Under 19"
 // "-" in place of the person stays signed out. A step "field=text" types into the field with that label.
 // LOCALE=fr-FR sets the language, SIZES=phone and SCHEMES=light narrow the set, APP another address.
+// CLUB=http://localhost:8801 talks to another back end (CLUB_PORT=8801 npx tsx watch backend/serve.ts).
 import { mkdirSync } from 'node:fs'
 import { type BrowserContext, chromium, type Page } from 'playwright'
 import { chromiumPath } from './browser.mjs'
@@ -33,15 +34,21 @@ const take = async (page: Page, text: string) => {
   await reachable.filter({ visible: true }).first().click({ timeout: 5000 })
 }
 
+const localClub = 'http://localhost:8787'
+const inClub = (url: string) => url.replace(localClub, process.env.CLUB ?? localClub)
+
 /** Once signed in, the app speaks the person's own language, which this leaves as it is for everybody else. */
 const speak = (context: BrowserContext, locale: string) =>
   context.route('**/sso/profile', async (route) => {
-    if (route.request().method() !== 'GET') return route.continue()
-    const response = await route.fetch()
+    if (route.request().method() !== 'GET') return route.fallback()
+    const response = await route.fetch({ url: inClub(route.request().url()) })
     const profile = await response.json()
     if (profile.userProfile) profile.userProfile.locale = locale
     return route.fulfill({ response, json: profile })
   })
+
+/** The app as it was when it opened, whatever is saved to its files meanwhile. */
+const keepCode = (context: BrowserContext) => context.routeWebSocket('**/hot', () => undefined)
 
 const walk = async (context: BrowserContext, name: string) => {
   const page = await context.newPage()
@@ -77,6 +84,10 @@ const main = async () => {
         colorScheme,
         locale: process.env.LOCALE ?? 'en-GB',
       })
+      await keepCode(context)
+      if (process.env.CLUB) {
+        await context.route(`${localClub}/**`, (route) => route.continue({ url: inClub(route.request().url()) }))
+      }
       if (process.env.LOCALE) await speak(context, process.env.LOCALE)
       await walk(context, `${size}-${colorScheme}`)
     }),
