@@ -7,8 +7,9 @@ export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: { tsconfigPaths: true },
   test: {
-    // A busy machine may miss the moment that a test of the screen waits for; a fault fails every time.
-    retry: process.env.CI ? 2 : 0,
+    // What a person waits for comes late on a busy machine; a fault never comes.
+    testTimeout: 60_000,
+    expect: { poll: { timeout: 20_000 } },
     projects: [
       {
         extends: true,
@@ -19,6 +20,7 @@ export default defineConfig({
         },
         test: {
           name: 'node',
+          sequence: { groupOrder: 0 },
           environment: 'node',
           include: ['src/**/*.test.ts', 'backend/**/*.test.ts'],
           server: { deps: { inline: [/expo/, /react-native/] } },
@@ -28,12 +30,12 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'app',
+          sequence: { groupOrder: 2 },
           environment: 'node',
           include: ['e2e/**/*.test.ts'],
           globalSetup: './e2e/startApp.ts',
           // They share one back end, which some make fail.
           fileParallelism: false,
-          testTimeout: 60_000,
         },
       },
       {
@@ -41,6 +43,7 @@ export default defineConfig({
         plugins: [rnw({ babel: { plugins: ['babel-plugin-react-compiler', 'react-native-worklets/plugin'] } })],
         test: {
           name: 'browser',
+          sequence: { groupOrder: 1 },
           setupFiles: ['./src/testSetup.ts'],
           globalSetup: './backend/testServer.ts',
           include: ['src/**/*.test.tsx'],

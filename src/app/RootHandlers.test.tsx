@@ -126,6 +126,9 @@ test.each([
   phone.openingLink = openingLink ?? null
   await render(<App />)
   if (receivedLink) phone.openLink(receivedLink)
+  await expect
+    .poll(() => calls.onInitApplication.mock.calls.length + calls.onConnectMe.mock.calls.length)
+    .toBe(started + connected)
   await pause(60)
   expect(calls.onInitApplication).toHaveBeenCalledTimes(started)
   expect(calls.onConnectMe.mock.calls).toEqual(connected ? [['t', 'r', 'qa']] : [])
@@ -152,6 +155,7 @@ test('a notification opens its screen once, as soon as somebody is signed in', a
   // Another season was chosen.
   await screen.rerender(<App accountStatus="processing" />)
   await screen.rerender(<App accountStatus="connected" />)
+  await expect.poll(getStack).toEqual(['Home'])
   await pause(50)
   expect(getStack()).toEqual(['Home'])
   phone.tap(about('b', 'messages'))

@@ -64,7 +64,7 @@ test('a panel with errors is left backward only, and a number typed last is kept
   await button('Next').click()
   await field('Budget').fill('12.')
   ;(button('Done').element() as HTMLElement).click()
-  await vi.waitFor(() => expect(onDone).toHaveBeenCalledExactlyOnceWith({ Age: '10', Size: '10', Budget: '12' }))
+  await expect.poll(() => onDone).toHaveBeenCalledExactlyOnceWith({ Age: '10', Size: '10', Budget: '12' })
 })
 
 test('an earlier panel that hides itself leaves no check behind', async () => {

@@ -241,7 +241,7 @@ test.each([
   ToastRef.current = { notifyError } as never
   await render(<LinkInput label="Link" value={link} />)
   await button('Open in browser').click()
-  await vi.waitFor(() => expect(open.mock.calls.length + notifyError.mock.calls.length).toBe(1))
+  await expect.poll(() => open.mock.calls.length + notifyError.mock.calls.length).toBe(1)
   expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0)
   open.mockRestore()
   ToastRef.current = null
@@ -268,7 +268,7 @@ test('a place is searched and reported as an address', async () => {
   await button('Search an address').click()
   await page.getByRole('searchbox').fill('12 main street')
   await page.getByText('12 Main Street, Harbour Town, United Kingdom').click()
-  await vi.waitFor(() => expect(onOpenSlideChange.mock.calls).toEqual([[true], [false]]))
+  await expect.poll(() => onOpenSlideChange.mock.calls).toEqual([[true], [false]])
   expect(get.mock.calls[0][0]).toContain('?address=12%2520main%2520street&locale=en-GB')
   expect(onChange).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ address: '12 Main Street', city: 'Harbour Town', zipCode: 'HT2 1AB', name: '' }),

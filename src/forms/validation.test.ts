@@ -74,9 +74,9 @@ test('single checks', () => {
 })
 
 test('a long text that almost is an address is judged at once', () => {
-  const start = performance.now()
+  const start = process.cpuUsage()
   validateField({ type: 'email', name: 'a' }, `${'a.'.repeat(20_000)}@`, translate)
   validateField({ type: 'email', name: 'a' }, `a@${'a-'.repeat(20_000)}`, translate)
   validateField({ type: 'link', name: 'a' }, `https://${'a.'.repeat(20_000)}`, translate)
-  expect(performance.now() - start).toBeLessThan(200)
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(200)
 })

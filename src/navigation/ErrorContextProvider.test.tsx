@@ -56,28 +56,27 @@ test('keeps the 21 newest errors on the device, without tokens', async () => {
   const ignored = { errorMessage: '404 /sport-game-descriptors', timestamp: 99, type: 'network' }
   await LocalStorage.setJSON('errors', [...makeEntries(21), ignored])
   await renderProvider()
-  await vi.waitFor(() => expect(context.lastErrors.length).toBe(21))
+  await expect.poll(() => context.lastErrors.length).toBe(21)
   reportError(new HttpError({ status: 500 }, 'GET https://club/file?token=abc&x=1'))
-  await vi.waitFor(async () => {
-    const kept = (await LocalStorage.getJSON<ErrorEntry[]>('errors')) ?? []
-    expect(kept.map(({ errorMessage }) => errorMessage)).toEqual([
-      'Error HTTP 500 - GET https://club/file?token=***&x=1',
-      ...makeEntries(21)
-        .reverse()
-        .slice(0, 20)
-        .map(({ errorMessage }) => errorMessage),
-    ])
-  })
+  const getKept = async () =>
+    (await LocalStorage.getJSON<ErrorEntry[]>('errors'))?.map(({ errorMessage }) => errorMessage)
+  await expect.poll(getKept).toEqual([
+    'Error HTTP 500 - GET https://club/file?token=***&x=1',
+    ...makeEntries(21)
+      .reverse()
+      .slice(0, 20)
+      .map(({ errorMessage }) => errorMessage),
+  ])
 
   context.onReceiveNotificationError({ title: 'Game', data: { categoryId: 'unknown' } })
-  await vi.waitFor(() =>
-    expect(context.lastErrors[0]).toMatchObject({
+  await expect
+    .poll(() => context.lastErrors[0])
+    .toMatchObject({
       errorMessage: '{"title":"Game","categoryId":"unknown","data":{"categoryId":"unknown"}}',
       type: 'notification',
-    }),
-  )
+    })
   await context.onClearErrors()
-  await vi.waitFor(async () => expect(await LocalStorage.getString('errors')).toBeNull())
+  await expect.poll(() => LocalStorage.getString('errors')).toBeNull()
 })
 
 test('a request that fails while the device is read joins the errors kept there', async () => {
@@ -86,16 +85,13 @@ test('a request that fails while the device is read joins the errors kept there'
   await renderProvider()
   reportError(new Error('at start'))
   finishReading(makeEntries(1))
-  await vi.waitFor(() =>
-    expect(context.lastErrors.map(({ errorMessage }) => errorMessage)).toEqual(['at start', 'error 0']),
-  )
+  await expect.poll(() => context.lastErrors.map(({ errorMessage }) => errorMessage)).toEqual(['at start', 'error 0'])
 })
 
 test('the network counts as failed until a minute after the last failure', async () => {
   await renderProvider()
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-  const expectFlag = (hasFailed: boolean) =>
-    vi.waitFor(() => expect(context.networkErrorInLastMinute).toBe(hasFailed), { interval: 1 })
+  const expectFlag = (hasFailed: boolean) => expect.poll(() => context.networkErrorInLastMinute).toBe(hasFailed)
   reportError(noNetwork('GET /sso/saml/check?domain=x'))
   await expectFlag(true)
   expect(context.lastErrors).toEqual([])

@@ -1,6 +1,7 @@
 import { Modal, Text } from 'react-native'
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
+import { holdClock } from '#/testClock'
 import { ToastContextProvider } from './ToastContextProvider'
 import { notifyError, notifySuccess, notifyWarning } from './toasts'
 import { ToastWindow } from './views/ToastWindow'
@@ -12,13 +13,16 @@ test('toasts stack in the order of their calls and go by themselves', async () =
       <Text>screen</Text>
     </ToastContextProvider>,
   )
+  const pass = holdClock()
   notifySuccess('Saved')
   notifyWarning('No network')
   notifyError('Not sent', 5000)
   await expect.element(screen.getByText('Not sent')).toBeVisible()
   expect(screen.container.textContent).toBe('screenSavedNo networkNot sent')
-  await expect.poll(() => screen.container.textContent, { timeout: 2000 }).toBe('screenNo networkNot sent')
-  await expect.poll(() => screen.container.textContent, { timeout: 2000 }).toBe('screenNot sent')
+  pass(1000)
+  await expect.poll(() => screen.container.textContent).toBe('screenNo networkNot sent')
+  pass(1000)
+  await expect.poll(() => screen.container.textContent).toBe('screenNot sent')
 })
 
 test('a modal window shows the toasts that it would cover', async () => {

@@ -82,7 +82,7 @@ test('a store mounts once under strict mode, follows its props and keeps every l
   await expect.element(screen.getByLabelText('text')).toHaveValue('QUICK TYPING')
   expect(nameDrawn).not.toHaveBeenCalled()
 
-  await vi.waitFor(() => expect(onMountDeferred).toHaveBeenCalledOnce())
+  await expect.poll(() => onMountDeferred).toHaveBeenCalledOnce()
   await screen.unmount()
   await Promise.resolve()
   expect([onMount.mock.calls.length, onUnmount.mock.calls.length]).toEqual([1, 1])

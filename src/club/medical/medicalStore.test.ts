@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { NotFoundError } from '#/api/errors'
 import { createStore } from '#/store/engine'
@@ -24,13 +24,13 @@ test('an account without the provider never asks for it', async () => {
 test('a provider that is not there is not asked again, one that fails is', async () => {
   const { actions, getState, sent } = open(true)
   const failing = actions.onLazyGetProviderSync()
-  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  await expect.poll(() => sent).toHaveLength(1)
   sent[0].refuse()
   await expect(failing).rejects.toThrow()
   expect(getState().providerStatus).toBe('none')
 
   const asking = actions.onLazyGetProviderSync()
-  await vi.waitFor(() => expect(sent).toHaveLength(2))
+  await expect.poll(() => sent).toHaveLength(2)
   sent[1].refuse(new NotFoundError({ status: 404 }))
   expect(await asking).toEqual([])
   await actions.onLazyGetProviderSync()

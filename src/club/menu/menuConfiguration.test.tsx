@@ -91,7 +91,7 @@ const signIn = async () => {
     </SdkContext>
   )
   const screen = await render(show({ ...signedOut, accountStatus: null }))
-  await vi.waitFor(() => expect(menu.loadingMap.onGetLocalConfiguration).toBeFalsy())
+  await expect.poll(() => menu.loadingMap.onGetLocalConfiguration).toBeFalsy()
   await screen.rerender(show(coach))
   return {
     getMenu: () => menu,
@@ -103,7 +103,7 @@ const signIn = async () => {
 test('the first sign-in saves the defaults', async () => {
   const { seeTabs } = await signIn()
   await seeTabs('dashboard calendar players menu')
-  await vi.waitFor(() => expect(Object.keys(localStorage)).toEqual(['menuConfigurationMap']))
+  await expect.poll(() => Object.keys(localStorage)).toEqual(['menuConfigurationMap'])
   const [[key, map]] = write.mock.calls
   expect(key).toBe(MENU_PREFERENCE)
   expect(JSON.parse(localStorage.menuConfigurationMap)).toEqual(map)
@@ -126,7 +126,7 @@ test.each([
   for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, JSON.stringify(value))
   const { seeTabs } = await signIn()
   await seeTabs(tabs)
-  await vi.waitFor(() => expect(localStorage.getItem('menuConfiguration')).toBeNull())
+  await expect.poll(() => localStorage.getItem('menuConfiguration')).toBeNull()
 })
 
 test('keeps what the user changed when the preferences cannot be loaded again', async () => {
@@ -151,7 +151,7 @@ test('a reset forgets this profile only, a sign-out what the device holds', asyn
 
   stopSavingUserPreferences()
   await open(signedOut)
-  await vi.waitFor(() => expect(getMenu()).toMatchObject({ menuConfiguration: null, menuPreferenceMap: null }))
-  await vi.waitFor(() => expect(Object.keys(localStorage)).toEqual([]))
+  await expect.poll(() => getMenu()).toMatchObject({ menuConfiguration: null, menuPreferenceMap: null })
+  await expect.poll(() => Object.keys(localStorage)).toEqual([])
   expect(userPreferences.get(MENU_PREFERENCE)).toEqual({ other })
 })

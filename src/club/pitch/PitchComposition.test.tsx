@@ -72,7 +72,7 @@ test('who reads presses players and teams', async () => {
   const touch = (type: string) =>
     keeper.element().dispatchEvent(new MouseEvent(type, { bubbles: true, cancelable: true, buttons: 1, detail: 1 }))
   touch('mousedown')
-  await vi.waitFor(() => expect(onLongPressPlayer).toHaveBeenCalled())
+  await expect.poll(() => onLongPressPlayer).toHaveBeenCalled()
   touch('mouseup')
   touch('click')
   await screen.getByText('Harbour').click()
@@ -123,7 +123,7 @@ test('away from its half a single team fills the field, whose lines follow its s
     </View>,
   )
   const field = () => screen.getByTestId('screen').element().querySelector('svg')
-  await vi.waitFor(() => expect(field() && boxOf(field() as Element).height).toBeGreaterThan(400))
+  await expect.poll(() => field() && boxOf(field() as Element).height).toBeGreaterThan(400)
   const sides = new Set(renderPosition.mock.calls.map(([side]: unknown[]) => side))
   expect([...sides]).toEqual(['away'])
 })

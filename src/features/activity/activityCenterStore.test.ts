@@ -29,7 +29,7 @@ const open = async (props: Partial<ActivityCenterProps> = {}) => {
   } as ActivityCenterProps)
   store.mount()
   store.runWatches()
-  await vi.waitFor(() => expect(store.getView().loading).toBe(false))
+  await expect.poll(() => store.getView().loading).toBe(false)
   return { actions: store.actions, getState: () => store.getView().state }
 }
 const PREFERENCE = 'common.app.activity_center.filters'

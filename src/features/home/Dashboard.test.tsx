@@ -84,7 +84,7 @@ test("a player's home shows what is known, reloads every widget when asked, and 
   onGetTodayEvents.mockClear()
   const reload = page.getByRole('button', { name: 'Reload page' })
   ;(reload.element() as HTMLElement).click()
-  await vi.waitFor(() => expect([sent.length, onGetTodayEvents.mock.calls.length]).toEqual([2, 1]))
+  await expect.poll(() => [sent.length, onGetTodayEvents.mock.calls.length]).toEqual([2, 1])
   expect(onLazyGetFormTypes).toHaveBeenLastCalledWith(true)
   sent[1].refuse()
   await expect.element(page.getByText('An error occurred while loading the widget: Last documents')).toBeVisible()

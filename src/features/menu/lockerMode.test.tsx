@@ -75,7 +75,7 @@ test('a code that an earlier version stored as typed still frees, and is stored 
   localStorage.setItem(LOCKER_CODE_KEY, '4711')
   const { open, typeCode, press, see } = await start(true)
   await open()
-  await vi.waitFor(() => expect(readCode()).toMatch(/^locker-pin:/))
+  await expect.poll(() => readCode()).toMatch(/^locker-pin:/)
   await typeCode('4711')
   await press('Done')
   await see('Free')

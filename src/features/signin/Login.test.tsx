@@ -61,7 +61,7 @@ test('single sign-on opens for its domains', async () => {
   const { onOpenUrlSso } = await open()
   await principal.fill('ana@SSO.demo.club')
   await button('Next').click()
-  await vi.waitFor(() => expect(onOpenUrlSso).toHaveBeenCalledWith(expect.stringContaining('?domain=sso.demo.club&')))
+  await expect.poll(() => onOpenUrlSso).toHaveBeenCalledWith(expect.stringContaining('?domain=sso.demo.club&'))
   await expect.element(button('Next')).toBeVisible()
 })
 

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { Text, TextInput, View } from 'react-native'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { userPreferences } from '#/session/PreferenceManager'
@@ -46,10 +46,11 @@ test('tabs open by a press and by a swipe, and the bar follows', async () => {
   await drag({ x: 350, y: 400 }, { x: 30, y: 400 })
   await expect.element(page.getByText('Statistics of the game')).toBeInViewport()
   await expect.element(tab('Statistics')).toHaveAttribute('aria-selected', 'true')
-  await vi.waitFor(() => {
+  const getDistanceToMiddle = () => {
     const { left, width } = tab('Statistics').element().getBoundingClientRect()
-    expect(Math.abs(left + width / 2 - 390 / 2)).toBeLessThan(2)
-  })
+    return Math.abs(left + width / 2 - 390 / 2)
+  }
+  await expect.poll(getDistanceToMiddle).toBeLessThan(2)
 })
 
 test('the order that the user validated is there the next time', async () => {
@@ -60,11 +61,11 @@ test('the order that the user validated is there the next time', async () => {
   await page.getByRole('button', { name: 'Informations ↓' }).click()
   await page.getByRole('button', { name: 'Validate' }).click()
   const order = ['Players', 'Informations', ...names.slice(2)]
-  await vi.waitFor(() => expect(shownTabs()).toEqual(order))
+  await expect.poll(() => shownTabs()).toEqual(order)
   await expect.element(page.getByText('Players of the game')).toBeInViewport()
   await screen.unmount()
   await render(screenWith())
-  await vi.waitFor(() => expect(shownTabs()).toEqual(order))
+  await expect.poll(() => shownTabs()).toEqual(order)
 })
 
 test('only another set of tabs rebuilds them', async () => {
@@ -83,7 +84,7 @@ test('only another set of tabs rebuilds them', async () => {
   expect(shownTabs()).toEqual(names.slice(0, -1))
 
   await screen.rerender(screenWith({ tabs: tabs.slice(0, 1) }))
-  await vi.waitFor(() => expect(screen.container.textContent).toBe('Informations of the game'))
+  await expect.poll(() => screen.container.textContent).toBe('Informations of the game')
   await screen.rerender(screenWith({ tabs: [] }))
-  await vi.waitFor(() => expect(screen.container.textContent).toBe(''))
+  await expect.poll(() => screen.container.textContent).toBe('')
 })

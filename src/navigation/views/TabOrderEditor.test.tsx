@@ -52,9 +52,9 @@ test('a row that is held can be dragged to another place', async () => {
   await hold()
   send('mousemove', x, y + 20)
   send('mousemove', x, target)
-  await vi.waitFor(() => expect(onDraggingOrder).toHaveBeenLastCalledWith(true))
+  await expect.poll(() => onDraggingOrder).toHaveBeenLastCalledWith(true)
   send('mouseup', x, target)
-  await vi.waitFor(() => expect(onDraggingOrder).toHaveBeenLastCalledWith(false))
+  await expect.poll(() => onDraggingOrder).toHaveBeenLastCalledWith(false)
   expect(await validate()).toEqual(['players', 'statistics', 'informations', 'documents'])
 })
 

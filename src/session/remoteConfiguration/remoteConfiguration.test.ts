@@ -102,7 +102,7 @@ test('switches and announcements are read at each connection, and again on a new
   for (const [record, fields] of rows) await put(record, fields)
   const store = open()
   await store.onInitParse('app-id', 'http://club')
-  await vi.waitFor(() => expect(store.read().platformStatus?.message).toBe('Tonight'))
+  await expect.poll(() => store.read().platformStatus?.message).toBe('Tonight')
   expect(store.read().featureUpdater).toEqual([{ featureId: 'training', isDisabled: true, product: 'korvelprohpt' }])
 
   paths = []
@@ -112,7 +112,7 @@ test('switches and announcements are read at each connection, and again on a new
   vi.setSystemTime(new Date(2026, 4, 11, 0, 5))
   store.setActive(false)
   store.setActive(true)
-  await vi.waitFor(() => expect(store.read().lastFeatureAccessRefreshDate).toBe('2026-05-11'))
+  await expect.poll(() => store.read().lastFeatureAccessRefreshDate).toBe('2026-05-11')
   expect(paths.sort()).toEqual(['/parse/AppUpdater', '/parse/FeatureUpdater', '/parse/PlatformStatus'])
 })
 

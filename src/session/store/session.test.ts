@@ -71,7 +71,7 @@ const launch = () => {
   })
   store.mount()
   const read = () => store.getView().state
-  const reaches = (status: string) => vi.waitFor(() => expect(read().accountStatus).toBe(status))
+  const reaches = (status: string) => expect.poll(() => read().accountStatus).toBe(status)
   return { ...store.actions, read, reaches, getErrors: () => store.getView().errorMap }
 }
 
@@ -208,7 +208,7 @@ test('without network the last profile opens; without one the splash screen can 
   plain.removeItem('profile')
   const newcomer = launch()
   await newcomer.onInitApplication()
-  await vi.waitFor(() => expect(newcomer.getErrors().onGetProfile).toBeTruthy())
+  await expect.poll(() => newcomer.getErrors().onGetProfile).toBeTruthy()
   expect(newcomer.read().accountStatus).toBe('processing')
   intercept = () => undefined
   await newcomer.onInitApplication()
@@ -219,7 +219,7 @@ test('without network the last profile opens; without one the splash screen can 
 test('an account that can’t be opened is told on the splash screen, and can be left', async () => {
   intercept = (request) => (pathOf(request) === '/sso/profile' ? Response.json({ userProfile: {} }) : undefined)
   const app = await signIn('coach@demo.club')
-  await vi.waitFor(() => expect(app.getErrors().onProcessProfile).toMatchObject({ source: 'No Team' }))
+  await expect.poll(() => app.getErrors().onProcessProfile).toMatchObject({ source: 'No Team' })
   await app.onLogout()
   expect(app.read().accountStatus).toBe('logout')
   expect(app.getErrors().onProcessProfile).toBeUndefined()

@@ -35,12 +35,12 @@ test('the first column and the header stay while a finger moves the rest', async
 
   await drag({ x: 300, y: 500 }, { x: 300, y: 100 })
   expect(onTableTouchStart).toHaveBeenCalledWith(true)
-  await vi.waitFor(() => expect(boxOf('Player 12').top).toBeLessThan(player.top + 200))
+  await expect.poll(() => boxOf('Player 12').top).toBeLessThan(player.top + 200)
   expect(boxOf('12 in 1').top).toBe(boxOf('Player 12').top)
 
   for (let turn = 0; turn < 3; turn++) await drag({ x: 380, y: 300 }, { x: 210, y: 300 })
-  await vi.waitFor(() => expect(boxOf('Game 5').left).toBeLessThan(300))
-  await vi.waitFor(() => expect(boxOf('Game 5').left).toBe(boxOf('12 in 5').left))
+  await expect.poll(() => boxOf('Game 5').left).toBeLessThan(300)
+  await expect.poll(() => boxOf('Game 5').left).toBe(boxOf('12 in 5').left)
   expect([boxOf('Name').left, boxOf('Name').top, boxOf('Game 5').top]).toEqual([name.left, name.top, name.top])
   expect(boxOf('Player 12').left).toBe(player.left)
 
@@ -48,9 +48,9 @@ test('the first column and the header stay while a finger moves the rest', async
   await screen.rerender(table({ data: createPlayers(500).reverse() }))
   expect(boxOf('Player 487').top).toBe(top)
   await screen.rerender(table({ data: createPlayers(400) }))
-  await vi.waitFor(() => expect(boxOf('Player 1').top).toBe(player.top))
+  await expect.poll(() => boxOf('Player 1').top).toBe(player.top)
   await screen.rerender(table({ columns: manyColumns.slice(0, 20) }))
-  await vi.waitFor(() => expect(boxOf('1 in 1').left).toBeLessThan(300))
+  await expect.poll(() => boxOf('1 in 1').left).toBeLessThan(300)
 })
 
 test('a cell shows its own content, the value or a dash', async () => {
@@ -73,5 +73,5 @@ test('without a fixed column everything scrolls', async () => {
   await render(table({ disableStickyCol: true }))
   const { left } = boxOf('Player 1')
   await drag({ x: 300, y: 300 }, { x: 200, y: 300 })
-  await vi.waitFor(() => expect(boxOf('Player 1').left).toBeLessThan(left - 50))
+  await expect.poll(() => boxOf('Player 1').left).toBeLessThan(left - 50)
 })

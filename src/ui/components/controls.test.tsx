@@ -3,6 +3,7 @@ import { Text } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { holdClock } from '#/testClock'
 import { Button } from './Button'
 import { ButtonGroup } from './ButtonGroup'
 import { Checkbox } from './Checkbox'
@@ -139,21 +140,24 @@ test('a search is told when the typing pauses, or at once when it is sent or cle
   }
   await render(<Owner />)
   const field = page.getByRole('searchbox', { name: 'Search' })
+  const pass = holdClock()
   await userEvent.type(field, 'mar')
+  pass(999)
   expect(onSearch).not.toHaveBeenCalled()
-  await vi.waitFor(() => expect(onSearch.mock.calls).toEqual([['mar']]), { timeout: 2000, interval: 5 })
+  pass(1)
+  expect(onSearch.mock.calls).toEqual([['mar']])
   // Typed before the owner's echo of "mar" arrives.
   await userEvent.keyboard('t')
-  await wait(100)
+  pass(50)
   await expect.element(field).toHaveValue('mart')
   await userEvent.keyboard('i{Enter}')
   expect(onSearch.mock.lastCall).toEqual(['marti'])
-  await wait(100)
+  pass(50)
   await userEvent.type(field, 'n')
   await page.getByText('Suggestion').click()
   await expect.element(field).toHaveValue('Durand')
   await page.getByRole('button', { name: 'Clear' }).click()
-  await wait(1100)
+  pass(1100)
   expect(onSearch.mock.calls).toEqual([['mar'], ['marti'], ['']])
 })
 
@@ -194,8 +198,7 @@ test('a slider is told its value once, where the finger leaves it', async () => 
   expect(onChange.mock.calls).toEqual([[1]])
   expect(onScrolling.mock.calls).toEqual([[true], [false]])
   await expect.element(page.getByText('Normal')).toBeVisible()
-  await wait(200)
-  expect(getCursorCentre()).toBeCloseTo(0.3, 2)
+  await expect.poll(getCursorCentre).toBeCloseTo(0.3, 2)
 
   drag(0.3, -0.5)
   expect(onChange.mock.lastCall).toEqual([0])
@@ -237,11 +240,14 @@ test('the floating button opens its menu, whose action runs after it has gone', 
   const button = screen.getByRole('button', { name: 'Options' })
   await button.click()
   await userEvent.keyboard('{Escape}')
-  await vi.waitFor(() => expect(page.getByRole('dialog').query()).toBeNull())
+  await expect.poll(() => page.getByRole('dialog').query()).toBeNull()
   await button.click()
+  const pass = holdClock()
   await page.getByRole('button', { name: 'Add a game' }).click()
+  await expect.poll(() => page.getByRole('dialog').query()).toBeNull()
   expect(action).not.toHaveBeenCalled()
-  await vi.waitFor(() => expect(action).toHaveBeenCalledOnce())
+  pass(200)
+  expect(action).toHaveBeenCalledOnce()
   await screen.rerender(<SpeedDial options={[option]} noMenuIfOneOption />)
   await screen.getByRole('button', { name: 'Add a game' }).click()
   expect(action).toHaveBeenCalledTimes(2)
@@ -257,7 +263,7 @@ test('a link leaves the app only after a yes, and never runs a script', async ()
   expect(open).not.toHaveBeenCalled()
   await link.click()
   await page.getByRole('button', { name: 'Continue' }).click()
-  await vi.waitFor(() => expect(open).toHaveBeenCalledWith('https://club.example/map', '_blank', 'noopener'))
+  await expect.poll(() => open).toHaveBeenCalledWith('https://club.example/map', '_blank', 'noopener')
   for (const url of ['', 'club.example', ' java\nscript:alert(1)', 'data:text/html,x'])
     onPressExternalLink(url, false, true)
   await wait(20)

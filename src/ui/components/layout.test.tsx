@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Grid } from './Grid'
@@ -30,7 +30,7 @@ test('the grid shares its width, wraps and hides by the window’s width', async
       </Grid>
     </View>,
   )
-  await vi.waitFor(() => expect(getBox('one')).toEqual([0, 0, 106]))
+  await expect.poll(() => getBox('one')).toEqual([0, 0, 106])
   expect(getBox('two')).toEqual([114, 0, 102])
   expect(getBox('three')).toEqual([224, 0, 106])
   expect(getBox('last')).toEqual([0, 28, 331])

@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { alert } from '#/platform/alert'
+import { holdClock } from '#/testClock'
 import { ModalManagerContext, ModalManagerContextProvider } from '#/ui/ModalManagerContext'
 import { FullScreenModal } from './FullScreenModal'
 import { Modal } from './Modal'
@@ -63,10 +64,12 @@ test('an action runs after its sheet has gone', async () => {
   const screen = await render(<SlideActions isOpen onClose={() => steps.push('close')} options={options} />)
   expect(page.getByText('Share').query()).toBeNull()
   await page.getByText('Delete').click()
+  const pass = holdClock()
   await page.getByText('Edit').click()
   await screen.unmount()
   expect(steps).toEqual(['close'])
-  await vi.waitFor(() => expect(steps).toEqual(['close', 'edit']))
+  pass(100)
+  expect(steps).toEqual(['close', 'edit'])
 })
 
 test('a dialog closes by its rule, also from outside', async () => {
@@ -110,7 +113,7 @@ test('an alert answers above an open dialog', async () => {
   ]
   alert('Delete the game?', undefined, buttons)
   await userEvent.keyboard('{Escape}')
-  await vi.waitFor(() => expect(page.getByRole('alertdialog').query()).toBeNull())
+  await expect.poll(() => page.getByRole('alertdialog').query()).toBeNull()
   alert('Delete the game?', undefined, buttons)
   await page.getByRole('button', { name: 'Delete' }).click()
   expect(onDelete).toHaveBeenCalledOnce()

@@ -1,5 +1,5 @@
 import { Text } from 'react-native'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { getContrastColor, getContrastRatio } from './colors'
 import { generateTheme } from './generateTheme'
@@ -81,7 +81,7 @@ test('the user’s choice outlives a restart, the club’s colours only a sessio
   await first.getByText('Go dark').click()
   await first.getByText('Club').click()
   await expect.element(first.getByText('dark #ff0000 true')).toBeVisible()
-  await vi.waitFor(() => expect(Object.values(localStorage)).toEqual(expect.arrayContaining(['dark', 'true'])))
+  await expect.poll(() => Object.values(localStorage)).toEqual(expect.arrayContaining(['dark', 'true']))
   await first.unmount()
 
   const second = await render(<App isConnected />)

@@ -89,27 +89,25 @@ const topOf = (text: string) => page.getByText(text, { exact: true }).element().
 const pagerRests = async () => {
   const pager = document.querySelector<HTMLElement>('[style*="scroll-snap-type"]')
   let lastOffset: number | undefined
-  await vi.waitFor(
-    () => {
-      const offset = lastOffset
-      lastOffset = pager?.scrollLeft
-      expect(lastOffset).toBe(offset)
-    },
-    { interval: 100, timeout: 3000 },
-  )
+  const isResting = () => {
+    const offset = lastOffset
+    lastOffset = pager?.scrollLeft
+    return lastOffset === offset
+  }
+  await expect.poll(isResting, { interval: 100 }).toBe(true)
 }
 const headerHeight = 120
 
 test('the month list opens at the current day and goes to the days that it holds', async () => {
   await render(calendar(june))
-  await vi.waitFor(() => expect(topOf('Training 12')).toBeLessThan(headerHeight))
+  await expect.poll(() => topOf('Training 12')).toBeLessThan(headerHeight)
 
   await button('June 2024').click()
   expect(asks.onGetEventDots).toHaveBeenCalledWith('2024-06-12')
   await button('5 June 2024').click()
-  await vi.waitFor(() => expect(topOf('Training 5')).toBeLessThan(headerHeight))
+  await expect.poll(() => topOf('Training 5')).toBeLessThan(headerHeight)
   await button('Today').click()
-  await vi.waitFor(() => expect(topOf('No event today')).toBeLessThan(headerHeight))
+  await expect.poll(() => topOf('No event today')).toBeLessThan(headerHeight)
   expect([asks.onCalendarDayPress, asks.onCalendarTodayPress].flatMap(({ mock }) => mock.calls)).toEqual([])
 
   // The month before lies partly outside the bounds; its last days show in the grid of June.
@@ -127,9 +125,9 @@ test('the month list tells the day in view, asks for what follows and opens even
 
   asks.onLoadMore.mockReset()
   await drag({ x: 200, y: 700 }, { x: 200, y: 200 })
-  await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-18'))
+  await expect.poll(() => asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-18')
   for (let turn = 0; turn < 4; turn++) await drag({ x: 200, y: 700 }, { x: 200, y: 100 })
-  await vi.waitFor(() => expect(asks.onLoadMore).toHaveBeenCalled())
+  await expect.poll(() => asks.onLoadMore).toHaveBeenCalled()
 
   await screen.rerender(calendar({ ...june, haveErrorEvents: true }))
   await button('Retry').click()
@@ -146,20 +144,20 @@ test('a week shows a day a page and asks for the days beyond its ends', async ()
   }
 
   await swipeToNextDay()
-  await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-13'))
+  await expect.poll(() => asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-13')
   await button('10 June 2024').click()
   await pagerRests()
   await expect.element(page.getByText('Training 10')).toBeInViewport()
   await button('16 June 2024').click()
   await pagerRests()
-  await vi.waitFor(() => expect(asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16'), { timeout: 5000 })
+  await expect.poll(() => asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-16')
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
 
   await screen.rerender(calendar({ ...secondWeek, softLoading: true }))
   await swipeToNextDay()
   expect(asks.onCalendarDayPress).not.toHaveBeenCalled()
   await screen.rerender(calendar(secondWeek))
-  await vi.waitFor(() => expect(asks.onCalendarDayPress).toHaveBeenCalledExactlyOnceWith('2024-06-17'))
+  await expect.poll(() => asks.onCalendarDayPress).toHaveBeenCalledExactlyOnceWith('2024-06-17')
 
   await screen.rerender(calendar({ ...secondWeek, haveErrorEvents: true }))
   await button('Retry').click()

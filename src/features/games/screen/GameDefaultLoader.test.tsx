@@ -80,7 +80,7 @@ test('an official game is synchronised, reported on and opened in its other cont
   await expect.element(page.getByText('Start report')).toBeVisible()
   await expect.element(page.getByText('Edit', { exact: true })).not.toBeInTheDocument()
   await page.getByText('Switch to own team game').click()
-  await vi.waitFor(() => expect(store.onRefreshGame).toHaveBeenCalledWith('performance'))
+  await expect.poll(() => store.onRefreshGame).toHaveBeenCalledWith('performance')
 })
 
 test('whoever edits a scouted game chooses between it and the assignments', async () => {
@@ -97,9 +97,9 @@ test('whoever edits a scouted game chooses between it and the assignments', asyn
   const texts = page.getByText(/Marin/).all()
   expect(texts.map((text) => text.element().textContent?.split(' - ')[1])).toEqual(['late', 'early'])
   await texts[1].click()
-  await vi.waitFor(() =>
-    expect(navigate).toHaveBeenCalledWith('ScoutingEventWizard', { eventId: 'early', gameGroupingId: 'G' }),
-  )
+  await expect
+    .poll(() => navigate)
+    .toHaveBeenCalledWith('ScoutingEventWizard', { eventId: 'early', gameGroupingId: 'G' })
   expect(document.querySelector('dialog')).toBeNull()
 })
 

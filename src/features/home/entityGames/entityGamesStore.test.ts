@@ -36,7 +36,7 @@ test('nothing is asked for until something is followed; then three games on eith
 test('only who loses the entity on show needs other games', async () => {
   const stored = { pastCount: 0, futureCount: 6, entities: [entity('reds'), entity('blues', true), entity('greens')] }
   const { actions, getState, onLazySearchAllGames } = open(stored)
-  await vi.waitFor(() => expect(getState().invalidFixtures).toBe(false))
+  await expect.poll(() => getState().invalidFixtures).toBe(false)
   expect(onLazySearchAllGames).toHaveBeenLastCalledWith(true, 'blues', 'team', 0, 6)
   await actions.onRemoveEntity('greens')
   expect(onLazySearchAllGames).toHaveBeenCalledTimes(1)

@@ -130,7 +130,7 @@ test('a doctor marks a player, says why, and moves him to the injured', async ()
   failing = /status$/
   await press("Update player's status, Fit")
   await press('To check')
-  await vi.waitFor(() => expect(notifyError).toHaveBeenCalledOnce())
+  await expect.poll(() => notifyError).toHaveBeenCalledOnce()
   failing = null
   await press("Update player's status, Fit")
   await press('To check')

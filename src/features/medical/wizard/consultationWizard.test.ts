@@ -104,7 +104,7 @@ test('a new injury gives the player its status, and a failing status keeps nobod
   const { actions, props, sent } = open({ onUpdatePlayerStatus: vi.fn(() => Promise.reject(new Error('503'))) })
   actions.onSetConsultationReason('injury')
   const saving = actions.onSubmit()
-  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  await expect.poll(() => sent).toHaveLength(1)
   expect(sent[0].request).toBe('POST /product/account-subscriptions/a/users/u/injuries-v2')
   expect(props.onUpdatePlayerStatus).not.toHaveBeenCalled()
   sent[0].answer({ id: 'new' })
@@ -119,12 +119,12 @@ test('an injury that is over leaves the status, and one that is not saved leaves
   actions.onFormChange('startDate', dayjs().subtract(9, 'day').toDate())
   actions.onFormChange('realEndDate', dayjs().subtract(1, 'day').toDate())
   const failing = actions.onSubmit()
-  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  await expect.poll(() => sent).toHaveLength(1)
   sent[0].refuse()
   await failing
   expect(props.onCreate).not.toHaveBeenCalled()
   const saving = actions.onSubmit()
-  await vi.waitFor(() => expect(sent).toHaveLength(2))
+  await expect.poll(() => sent).toHaveLength(2)
   sent[1].answer({ id: 'new' })
   await saving
   expect(props.onCreate).toHaveBeenCalledOnce()
@@ -134,14 +134,14 @@ test('an injury that is over leaves the status, and one that is not saved leaves
 test('the only type of a region, and its only diagnosis, are chosen already', async () => {
   const { actions, getState } = open()
   actions.onFormChange('orchardRegionId', 'thigh')
-  await vi.waitFor(() => expect(getState().data).toMatchObject({ orchardTypeId: 'muscle', orchardOsiicsId: 'TMHB' }))
+  await expect.poll(() => getState().data).toMatchObject({ orchardTypeId: 'muscle', orchardOsiicsId: 'TMHB' })
 })
 
 test('the games in which it may have happened are those of either kind, the latest first', async () => {
   const types = ['game', 'gamev2', 'training']
   const { actions, getState, sent } = open({ featureAccess: { calendar: { types } } })
   actions.onFormChange('target', 'game')
-  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  await expect.poll(() => sent).toHaveLength(1)
   const toEvent = (type: string, index: number) => ({
     id: type,
     type,
@@ -149,24 +149,24 @@ test('the games in which it may have happened are those of either kind, the late
     startDate: new Date(2026, 2, 10 + index, 15).toISOString(),
   })
   sent[0].answer(types.map(toEvent))
-  await vi.waitFor(() =>
-    expect(getState().events).toEqual([
+  await expect
+    .poll(() => getState().events)
+    .toEqual([
       { value: 'gamev2', label: '15:00 - Home - Away', groupId: '2026-03-11' },
       { value: 'game', label: '15:00 - Home - Away', groupId: '2026-03-10' },
-    ]),
-  )
+    ])
 })
 
 test('a late answer about another kind of event is left aside', async () => {
   const { actions, getState, sent } = open({ featureAccess: { calendar: { types: ['game', 'training'] } } })
   const toEvent = (type: string) => ({ id: type, type, label: type, startDate: '2026-03-10T12:00:00.000Z' })
   actions.onFormChange('target', 'game')
-  await vi.waitFor(() => expect(sent).toHaveLength(1))
+  await expect.poll(() => sent).toHaveLength(1)
   const latest = actions.onFormChange('target', 'training')
-  await vi.waitFor(() => expect(sent).toHaveLength(2))
+  await expect.poll(() => sent).toHaveLength(2)
   sent[1].answer([toEvent('training')])
   await latest
-  await vi.waitFor(() => expect(getState().events).toMatchObject([{ value: 'training' }]))
+  await expect.poll(() => getState().events).toMatchObject([{ value: 'training' }])
   sent[0].answer([toEvent('game')])
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(getState().events).toMatchObject([{ value: 'training' }])

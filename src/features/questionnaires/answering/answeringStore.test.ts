@@ -37,7 +37,7 @@ const start = (changes: Partial<AnsweringProps>) => {
   store.mount()
   /** The next request, once it is there. */
   const expectRequest = async (request: string) => {
-    await vi.waitFor(() => expect(sent[0]?.request).toContain(request))
+    await expect.poll(() => sent[0]?.request).toContain(request)
     return sent.shift() as (typeof sent)[number]
   }
   return { store, sent, expectRequest }
@@ -45,7 +45,7 @@ const start = (changes: Partial<AnsweringProps>) => {
 
 test('what somebody else has answered meanwhile is not answered again, whoever has the same number', async () => {
   const { store, sent, expectRequest } = start({})
-  await vi.waitFor(() => expect(store.getView().loadingMap.onInit).toBeFalsy())
+  await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
   const send = () => store.actions.onSendPlayerAnswers()
 
   send()
@@ -56,13 +56,13 @@ test('what somebody else has answered meanwhile is not answered again, whoever h
     answers: { me: { fixedAnswers: ['a2', 'b2'], freeNumericalAnswers: [], freeTextAnswers: [] } },
   })
   created.refuse()
-  await vi.waitFor(() => expect(store.getView().errorMap.onSendPlayerAnswers).toBeTruthy())
+  await expect.poll(() => store.getView().errorMap.onSendPlayerAnswers).toBeTruthy()
   expect(store.getView().state.isDone).toBe(false)
 
   send()
   const second = await expectRequest(`GET ${address}/participation`)
   second.answer({ pre: [{ userId: 'me' }], post: [] })
-  await vi.waitFor(() => expect(store.getView().errorMap.onSendPlayerAnswers).toBe('ALREADY_ANSWERED'))
+  await expect.poll(() => store.getView().errorMap.onSendPlayerAnswers).toBe('ALREADY_ANSWERED')
   expect(sent).toEqual([])
   const [[, , [confirm] = []]] = vi.mocked(alert).mock.calls
   confirm.onPress?.()
@@ -73,7 +73,7 @@ test('an edition never replaces earlier answers that it could not read', async (
   const { store, sent, expectRequest } = start({ isEdition: true, userId: 'ana' })
   const earlier = await expectRequest(`GET ${address}`)
   earlier.refuse()
-  await vi.waitFor(() => expect(store.getView().loadingMap.onInit).toBeFalsy())
+  await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
   store.actions.onManageNewQuestionAnswer(0, questionnaire.questions[0], 'a1')
 
   const send = async () => {
@@ -84,7 +84,7 @@ test('an edition never replaces earlier answers that it could not read', async (
   }
   const unread = await send()
   unread.refuse()
-  await vi.waitFor(() => expect(store.getView().errorMap.onSendPlayerAnswers).toBeTruthy())
+  await expect.poll(() => store.getView().errorMap.onSendPlayerAnswers).toBeTruthy()
   expect(sent).toEqual([])
 
   const read = await send()

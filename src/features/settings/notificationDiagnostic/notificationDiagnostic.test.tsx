@@ -53,7 +53,7 @@ afterEach(() => {
 test('waits for the test notification, which may also come late', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const screen = await open()
-  await vi.waitFor(() => expect(readQuota()).toEqual(sentTests(1)), { interval: 1 })
+  await expect.poll(() => readQuota()).toEqual(sentTests(1))
   await expect.element(screen.getByText('Diagnostic in progress')).toBeVisible()
   vi.advanceTimersByTime(15_000)
   await expect.element(screen.getByText('Diagnostic done with errors')).toBeVisible()
@@ -71,7 +71,7 @@ test('starts anew once the permission was given in the settings', async () => {
   expect(readQuota()).toBeNull()
   setVisibility('hidden')
   setVisibility('visible')
-  await vi.waitFor(() => expect(readQuota()).toEqual(sentTests(1)))
+  await expect.poll(() => readQuota()).toEqual(sentTests(1))
   await expect.element(screen.getByText('Open the app settings')).not.toBeInTheDocument()
 })
 
@@ -84,7 +84,7 @@ test('sends no more than three tests a day', async () => {
 
   localStorage.setItem(quotaKey, JSON.stringify(sentTests(3, dayjs().subtract(1, 'day'))))
   await open()
-  await vi.waitFor(() => expect(readQuota()).toEqual(sentTests(1)))
+  await expect.poll(() => readQuota()).toEqual(sentTests(1))
 })
 
 test('without network nothing is tested, and the button opens again after ten seconds', async () => {

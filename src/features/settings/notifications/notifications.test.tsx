@@ -84,7 +84,7 @@ test('a registration that came to nothing is no success', async () => {
 
   const register = screen.getByRole('button', { name: 'Resynchronize the notification token' })
   await register.click()
-  await vi.waitFor(() => expect(notifyError).toHaveBeenCalledOnce())
+  await expect.poll(() => notifyError).toHaveBeenCalledOnce()
   callbacks.onResynchTokenNotification.mockResolvedValue('abcdefgh')
   await register.click()
   await expect.element(register).toBeDisabled()

@@ -62,9 +62,9 @@ test('the players of a team are asked for once, and filed under that team whatev
   modal.press({ side: 'away', status: 'convened' })
   expect(modal.sent[1].request).toContain('/teams/guest/squad')
   modal.sent[1].answer({ players: [{ korvelUserId: 'kim' }] })
-  await vi.waitFor(() => expect(modal.getIds()).toEqual(['kim']))
+  await expect.poll(() => modal.getIds()).toEqual(['kim'])
   modal.sent[0].answer([seasonPlayer('ana')])
-  await vi.waitFor(() => expect(modal.getLoading()).toEqual([]))
+  await expect.poll(() => modal.getLoading()).toEqual([])
   expect(modal.getIds()).toEqual(['kim'])
 
   modal.press({ side: 'home', status: 'convened' })
