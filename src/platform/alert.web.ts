@@ -46,7 +46,10 @@ export const alert = (
   }
   dialog.setAttribute('role', 'alertdialog')
   dialog.setAttribute('aria-label', title)
-  if (options?.cancelable) dialog.setAttribute('closedby', 'any')
+  if (options?.cancelable) {
+    // Only from the next press on: the end of the long press that opened the dialog is no tap outside.
+    dialog.addEventListener('pointerdown', () => dialog.setAttribute('closedby', 'any'), { once: true })
+  }
   dialog.append(element('style', styles), heading, element('p', message), choices)
   dialog.addEventListener('cancel', (event) => {
     event.preventDefault()

@@ -1,4 +1,4 @@
-import { addBreadcrumb, type Breadcrumb, captureException, init, setUser } from '@sentry/react-native'
+import { addBreadcrumb, type Breadcrumb, captureException, type ErrorEvent, init, setUser } from '@sentry/react-native'
 import { hideSecrets } from './hideSecrets'
 
 const ignoredErrors = [
@@ -12,16 +12,32 @@ const ignoredErrors = [
   'setBackgroundColorAsync',
 ]
 
-const hideSecretsIn = <Record extends object>(record: Record) =>
-  Object.fromEntries(
-    Object.entries(record).map(([key, value]) => [key, typeof value === 'string' ? hideSecrets(value) : value]),
-  ) as Record
+/** At any depth of plain data. */
+const hideSecretsIn = <Value>(value: Value): Value => {
+  if (typeof value === 'string') return hideSecrets(value) as Value
+  if (Array.isArray(value)) return value.map(hideSecretsIn) as Value
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, hideSecretsIn(entry)])) as Value
+}
 
 const cleanBreadcrumb = ({ data, ...breadcrumb }: Breadcrumb): Breadcrumb => ({
   ...hideSecretsIn(breadcrumb),
   // What was logged may be any record, which would go out whole.
   data: data && breadcrumb.category !== 'console' ? hideSecretsIn(data) : undefined,
 })
+
+/** Breadcrumbs of the native side come in here for the first time. */
+const cleanEvent = (event: ErrorEvent): ErrorEvent => {
+  const { message, exception, request, breadcrumbs } = event
+  return {
+    ...event,
+    ...hideSecretsIn({ message, exception, request }),
+    breadcrumbs: breadcrumbs?.map(cleanBreadcrumb),
+  }
+}
+
+/** A native crash is sent without a chance to clean it, so no request may be noted there. */
+const nativeOptions = { enableNetworkBreadcrumbs: false }
 
 let isReporting = false
 
@@ -36,12 +52,8 @@ export const startCrashReporting = (endpoint: string | null) => {
     debug: false,
     ignoreErrors: ignoredErrors,
     beforeBreadcrumb: cleanBreadcrumb,
-    beforeSend: (event) => {
-      for (const exception of event.exception?.values ?? []) {
-        exception.value = exception.value && hideSecrets(exception.value)
-      }
-      return event
-    },
+    beforeSend: cleanEvent,
+    ...nativeOptions,
   })
   isReporting = true
 }

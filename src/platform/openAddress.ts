@@ -1,7 +1,4 @@
 import { Linking } from 'react-native'
 
-/** Some app on the device opens such addresses. */
-export const canOpenAddress = (address: string) => Linking.canOpenURL(address)
-
-/** Leaves the app. */
+/** Leaves the app. Rejects when no other one opens such addresses: nobody can ask Android beforehand. */
 export const openAddress = (address: string) => Linking.openURL(address)

@@ -2,9 +2,7 @@
 const scriptSchemes = ['javascript:', 'data:', 'vbscript:']
 
 /** Phones know no address without a scheme either. */
-export const canOpenAddress = async (address: string) =>
-  URL.canParse(address) && !scriptSchemes.includes(new URL(address).protocol)
-
 export const openAddress = async (address: string) => {
+  if (scriptSchemes.includes(new URL(address).protocol)) throw new Error('Not an address to open')
   window.open(address, '_blank', 'noopener')
 }

@@ -50,7 +50,10 @@ export const PageView = ({
       source={{ uri: url }}
       // What isn't on this list would open in the system's browser.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => request.url.startsWith(`${origin}/`)}
+      // iPhones ask about frames within the page too, such as a video's.
+      onShouldStartLoadWithRequest={({ url: address, isTopFrame }) =>
+        isTopFrame === false || address.startsWith(`${origin}/`)
+      }
       mixedContentMode="never"
       javaScriptEnabled
       scalesPageToFit={false}

@@ -4,7 +4,8 @@ import { shareAsync } from 'expo-sharing'
 export type SavedFile = {
   name: string
   /** Base64 text stands for the bytes that it encodes. */
-  content: string
+  content: string | Uint8Array<ArrayBuffer>
+  /** Of a text. */
   encoding: 'base64' | 'utf8'
   mimeType: string | null
 }
@@ -13,7 +14,12 @@ export type SavedFile = {
 export const saveFile = async ({ name, content, encoding, mimeType }: SavedFile): Promise<boolean> => {
   const file = new File(Paths.cache, name)
   file.create({ overwrite: true })
-  file.write(content, { encoding })
-  await shareAsync(file.uri, { mimeType: mimeType ?? undefined })
+  try {
+    file.write(content, { encoding })
+    await shareAsync(file.uri, { mimeType: mimeType ?? undefined })
+  } finally {
+    // Whoever signs in next must not find it.
+    file.delete()
+  }
   return true
 }

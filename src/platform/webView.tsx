@@ -29,6 +29,8 @@ export const WebView = ({
 }: WebViewProps) => (
   <NativeWebView
     source={{ uri: url }}
+    // On a shared device the next person would be taken for the last one.
+    incognito
     originWhitelist={[`${returnAddress}*`, ...origins]}
     onShouldStartLoadWithRequest={({ url: address }) => {
       if (!address.startsWith(returnAddress)) return true

@@ -20,13 +20,12 @@ const widthShare = 1 / 1.4
 export const QuestionnaireHeaderInfo = ({ eventInfo, entity, phase, label }: Props) => {
   const { width } = useWindowDimensions()
   if (!eventInfo) return null
-  const isAboutPerson =
-    eventInfo.type === CalendarEventTypes.ScoutingEvent && Boolean(entity?.lastName || entity?.firstName)
+  const personName = eventInfo.type === CalendarEventTypes.ScoutingEvent && entity ? translatePlayer(entity) : ''
   const subtitle = [phase, eventInfo.date && dayjs(eventInfo.date).format('LLL')].filter(Boolean).join(' - ')
   return (
     <View style={{ width: width * widthShare }}>
       <Typography bold fontSize="lg" isTruncated>
-        {isAboutPerson ? translatePlayer(entity) : label}
+        {personName || label}
       </Typography>
       {subtitle ? (
         <Typography sub isTruncated>

@@ -53,7 +53,9 @@ const usePulse = () => {
   const [opacity] = useState(() => new Animated.Value(1))
   useEffect(() => {
     if (isMotionReduced) return
-    const fadeTo = (toValue: number) => Animated.timing(opacity, { toValue, duration: pulseDuration, useNativeDriver })
+    // An interaction that never ends would keep long lists from drawing their next rows.
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: pulseDuration, useNativeDriver, isInteraction: false })
     const pulse = Animated.loop(Animated.sequence([fadeTo(0), fadeTo(1)]))
     pulse.start()
     return () => pulse.stop()

@@ -72,7 +72,7 @@ const OptionRow = ({ option, onClose }: RowProps) => {
   if (option.type !== 'title') return <ActionRow option={option} onClose={onClose} />
   return (
     <View style={styles.spaced}>
-      <Typography bold fontSize="lg" role="heading">
+      <Typography bold fontSize="lg" role="heading" color={option.color}>
         {option.text}
       </Typography>
     </View>

@@ -1,11 +1,11 @@
 import { translate } from '#/i18n/toolkit'
 import { notifyError } from '#/navigation/toasts'
 import { alert } from '#/platform/alert'
-import { canOpenAddress, openAddress } from '#/platform/openAddress'
+import { openAddress } from '#/platform/openAddress'
 
 const open = async (url: string) => {
   try {
-    if (url && (await canOpenAddress(url))) await openAddress(url)
+    if (url) await openAddress(url)
   } catch {
     notifyError(translate('errors.open_link'))
   }

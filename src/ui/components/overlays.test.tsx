@@ -1,10 +1,11 @@
 import { useContext } from 'react'
-import { Text, View } from 'react-native'
+import { Pressable, Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { alert } from '#/platform/alert'
 import { holdClock } from '#/testClock'
+import { hold } from '#/testFinger'
 import { ModalManagerContext, ModalManagerContextProvider } from '#/ui/ModalManagerContext'
 import { FullScreenModal } from './FullScreenModal'
 import { Modal } from './Modal'
@@ -118,6 +119,23 @@ test('an alert answers above an open dialog', async () => {
   await page.getByRole('button', { name: 'Delete' }).click()
   expect(onDelete).toHaveBeenCalledOnce()
   expect(onClose).not.toHaveBeenCalled()
+})
+
+test('an alert that a long press opened stays when the finger is lifted', async () => {
+  const ask = () => alert('Delete the event?', undefined, undefined, { cancelable: true })
+  await render(
+    <Pressable onLongPress={ask} style={{ height: 60 }}>
+      <Text>Goal</Text>
+    </Pressable>,
+  )
+  const lift = await hold({ x: 30, y: 30 })
+  const dialog = page.getByRole('alertdialog')
+  await expect.element(dialog).toBeVisible()
+  await lift()
+  await expect.element(dialog).toBeVisible()
+  const tapOutside = await hold({ x: 30, y: 30 })
+  await tapOutside()
+  await expect.element(dialog).not.toBeInTheDocument()
 })
 
 test('a full-screen modal gives the status bar its colour back once', async () => {

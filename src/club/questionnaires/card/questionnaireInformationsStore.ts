@@ -8,7 +8,7 @@ import {
 } from '#/api/services/questionnaires'
 import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { getAnsweredPhases } from '../participation'
 
 type Id = string | null | undefined
@@ -61,6 +61,7 @@ export const questionnaireInfoActions: StoreConfig<
     },
     onGetQuestionnaire: {
       ...common,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p: { dao, eventType, teamId, eventId, questionnaireId, locale } }) =>
         questionnaireId
           ? onGetQuestionnaireAnswers(dao, eventType, teamId, eventId, questionnaireId, locale).catch(ignoreNotFound)
@@ -69,6 +70,7 @@ export const questionnaireInfoActions: StoreConfig<
     },
     onGetPlayerParticipation: {
       ...common,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s, p: { dao, eventType, eventId, teamId } }) => {
         const { id } = (s.questionnaire?.questionnaire ?? {}) as { id?: string }
         return id ? onGetQuestionnaireParticipation(dao, eventType, eventId, teamId, id).catch(ignoreNotFound) : null

@@ -25,6 +25,7 @@ export const GameAssignationQuestionnaireSlide = ({ assignment, isAssigned, navi
         <AssignmentQuestionnaire
           assignment={assignment}
           isAssigned={isAssigned}
+          onLeave={onClose}
           navigation={{
             ...navigation,
             onNavigateToQuestionnaireAnswers: closeBefore(navigation.onNavigateToQuestionnaireAnswers),

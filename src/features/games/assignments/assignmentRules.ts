@@ -15,12 +15,15 @@ export const sortAssignments = (assignments: ScoutEvent[] | null | undefined, pr
   )
 }
 
+/** Of which assignment a report was made. */
+export const findAssignmentId = ({ links }: PerfbiSnapshot): string | undefined =>
+  links?.find(({ type }) => type === DashboardSnapshotEntityType.ScoutingEvent)?.id
+
 /** How many reports were made of each assignment. */
 export const countSnapshots = (snapshots: PerfbiSnapshot[] | undefined): Record<string, number | undefined> => {
   const counts: Record<string, number | undefined> = {}
-  for (const { links } of snapshots ?? []) {
-    const entries = links as { id: string; type: string }[] | null | undefined
-    const id = entries?.find(({ type }) => type === DashboardSnapshotEntityType.ScoutingEvent)?.id
+  for (const snapshot of snapshots ?? []) {
+    const id = findAssignmentId(snapshot)
     if (id) counts[id] = (counts[id] ?? 0) + 1
   }
   return counts

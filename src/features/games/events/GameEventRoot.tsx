@@ -8,7 +8,7 @@ import { GameEvents } from './GameEvents'
 /** The tab of a game with its events. An official game's events come from elsewhere. */
 export const GameEventRoot = () => {
   const isEditable = useGameV2(
-    ({ context, gamePermissions }) => context !== GameContext.Official && gamePermissions.edit,
+    ({ game, gamePermissions }) => !!game && game.context !== GameContext.Official && gamePermissions.edit,
   )
   const navigateToPlayer = useNavToUnifiedPlayer()
   return (

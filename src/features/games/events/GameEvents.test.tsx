@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
@@ -7,12 +7,15 @@ import { createTestClient } from '#/api/createTestClient'
 import { AccountContext, type AccountValue } from '#/club/account/AccountContext'
 import type { GamePeriod } from '#/club/games/gameRecords'
 import { createGame, createPlayer } from '#/club/games/testGames'
+import { PlayersContext, type PlayersValue } from '#/club/players/PlayersContext'
+import type { GameContext } from '#/model/enums'
 import { ParseContext, type ParseContextValue } from '#/session/ParseContext'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { GameEventsContextProvider } from '../GameEventsContextProvider'
 import { GameV2Context, type GameV2Value } from '../GameV2Context'
 import { tuktuk } from '../tuktuk'
+import { GameEventRoot } from './GameEventRoot'
 import { GameEvents } from './GameEvents'
 import { descriptors, headedGoal, periods, users } from './testEvents'
 import { GameEventsWizardContextProvider } from './wizard/GameEventsWizardContextProvider'
@@ -67,13 +70,17 @@ const Screen = ({ isEditable }: { isEditable: boolean }) => {
   )
 }
 
-const open = async ({ isEditable = true, played = periods }: { isEditable?: boolean; played?: GamePeriod[] } = {}) => {
+type Options = { isEditable?: boolean; played?: GamePeriod[]; content?: ReactNode; contexts?: GameContext[] }
+
+const open = async ({ isEditable = true, played = periods, content, contexts = [] }: Options = {}) => {
+  const [openedIn = 'performance', context = openedIn] = contexts
   const actions = { onRefreshPeriods: vi.fn(), onShowPeriodModal: vi.fn(), onFork: vi.fn() }
   const gameValue = {
     ...actions,
-    game: { ...game, info: { periods: played } },
+    context: openedIn,
+    game: { ...game, context, info: { periods: played } },
     sportDescriptor,
-    gamePermissions: { canFork: false, canManagePeriods: true },
+    gamePermissions: { canFork: false, canManagePeriods: true, edit: true },
     loadingMap: {},
   }
   await render(
@@ -81,7 +88,7 @@ const open = async ({ isEditable = true, played = periods }: { isEditable?: bool
       <ParseContext value={{ featureUpdater: [], loadingMap: {} } as unknown as ParseContextValue}>
         <StoreProvider context={AccountContext} value={{ sportGameDescriptor: sportDescriptor } as AccountValue}>
           <StoreProvider context={GameV2Context} value={gameValue as unknown as GameV2Value}>
-            <Screen isEditable={isEditable} />
+            {content ?? <Screen isEditable={isEditable} />}
           </StoreProvider>
         </StoreProvider>
       </ParseContext>
@@ -97,6 +104,22 @@ beforeEach(() => {
 })
 
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+
+test.each([
+  ['a federation’s game may not be changed', ['performance', 'official'], 0],
+  ['a copied game may be', ['official', 'scouting'], 1],
+] as const)('whichever way the screen was opened, %s', async (_rule, contexts, buttons) => {
+  const content = (
+    <StoreProvider context={PlayersContext} value={{ usersMap: {} } as unknown as PlayersValue}>
+      <GameEventsContextProvider>
+        <GameEventRoot />
+      </GameEventsContextProvider>
+    </StoreProvider>
+  )
+  await open({ content, contexts: [...contexts] })
+  await expect.element(page.getByText("45'+2'")).toBeVisible()
+  expect(page.getByRole('button', { name: 'Add a game event, First team' }).elements()).toHaveLength(buttons)
+})
 
 test('a coach enters a goal while the clock runs, corrects it and deletes it', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })

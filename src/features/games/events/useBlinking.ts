@@ -12,7 +12,8 @@ export const useBlinking = (isBlinking: boolean) => {
   const [opacity] = useState(() => new Animated.Value(1))
   const isStill = useReducedMotion() || !isBlinking
   useEffect(() => {
-    const fade = (toValue: number, duration: number) => Animated.timing(opacity, { toValue, duration, useNativeDriver })
+    const fade = (toValue: number, duration: number) =>
+      Animated.timing(opacity, { toValue, duration, useNativeDriver, isInteraction: false })
     const motion = isStill
       ? fade(1, returnDuration)
       : Animated.loop(Animated.sequence([fade(lowOpacity, halfPeriod), fade(1, halfPeriod)]))

@@ -1,6 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import {
+  AccountGenericStatusesContext,
+  type AccountGenericStatusesValue,
+} from '#/club/account/AccountGenericStatusesContext'
 import { PerfbiSnapshotContext, type PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
@@ -9,20 +13,35 @@ import { PerfbiLastSnapshotsCard } from './PerfbiLastSnapshotsCard'
 
 const open = async (snapshots: object[], onGetPerfbiSnapshots: () => Promise<unknown>) => {
   const onNavigateToSnapshot = vi.fn()
-  const dashboardMap = { d: { dashboardId: 'd', label: 'Player report', type: 'snapshot' } }
-  const store = { snapshotsMap: { key: { snapshots, dashboardMap } }, onGetPerfbiSnapshots }
+  const dashboardMap = { d: { dashboardId: 'd', label: 'Player report', type: 'snapshot', mode: 'scouting' } }
+  const store = {
+    snapshotsMap: { key: { snapshots, dashboardMap } },
+    onGetPerfbiSnapshots,
+    loadingMap: {},
+    loadingParallelMap: { onChangeSnapshotStatus: {} },
+  }
+  const statuses = {
+    accountGenericStatuses: { statuses: { snapshot_scouting: [{ id: 's', label: 'Validated' }] } },
+    loadingMap: {},
+    onLazyGetAccountGenericStatuses: async () => undefined,
+  }
   await render(
-    <SdkContext value={{ connectedUserId: 'me' } as SdkContextValue}>
+    <SdkContext value={{ connectedUserId: 'me', featureAccess: {} } as SdkContextValue}>
       <NavigatorContextProvider>
-        <StoreProvider context={PerfbiSnapshotContext} value={store as unknown as PerfbiSnapshotValue}>
-          <PerfbiLastSnapshotsCard
-            isLazy
-            hideEmpty
-            keyId="key"
-            entity={{ id: 'G', type: 'scouting_game_v2' }}
-            getCount={50}
-            onNavigateToSnapshot={onNavigateToSnapshot}
-          />
+        <StoreProvider
+          context={AccountGenericStatusesContext}
+          value={statuses as unknown as AccountGenericStatusesValue}
+        >
+          <StoreProvider context={PerfbiSnapshotContext} value={store as unknown as PerfbiSnapshotValue}>
+            <PerfbiLastSnapshotsCard
+              isLazy
+              hideEmpty
+              keyId="key"
+              entity={{ id: 'G', type: 'scouting_game_v2' }}
+              getCount={50}
+              onNavigateToSnapshot={onNavigateToSnapshot}
+            />
+          </StoreProvider>
         </StoreProvider>
       </NavigatorContextProvider>
     </SdkContext>,
@@ -35,7 +54,7 @@ test('reports that are there are shown without asking again', async () => {
   const createdAt = '2024-06-17T08:00:00.000Z'
   const onNavigateToSnapshot = await open(
     [
-      { id: '1', title: 'Finished', createdAt, dashboardId: 'd' },
+      { id: '1', title: 'Finished', createdAt, dashboardId: 'd', statusId: 's' },
       { id: '2', title: 'Draft', createdAt, isDraft: true, sharing: { connectedUserRole: 'editor' } },
     ],
     onGet,
@@ -46,6 +65,8 @@ test('reports that are there are shown without asking again', async () => {
     ['2', 'Draft', true],
   ])
   await expect.element(page.getByText('Player report')).toBeVisible()
+  await expect.element(page.getByLabelText('Validated')).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Submit report' })).toBeVisible()
   expect(onGet).not.toHaveBeenCalled()
 })
 

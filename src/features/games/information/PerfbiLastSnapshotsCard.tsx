@@ -1,15 +1,20 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useAccountGenericStatuses } from '#/club/account/AccountGenericStatusesContext'
+import { findSnapshotStatus } from '#/club/performance/findSnapshotStatus'
+import { PerfbiGenerateSnapshotButton } from '#/club/performance/PerfbiGenerateSnapshotButton'
 import {
   type PerfbiSnapshot,
   type SnapshotEntity,
   type SnapshotMapEntry,
   usePerfbiSnapshots,
 } from '#/club/performance/PerfbiSnapshotContext'
+import { PerfbiSnapshotStatus } from '#/club/performance/PerfbiSnapshotStatus'
 import { translate } from '#/i18n/toolkit'
 import { SharingRole } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { noOp } from '#/session/PreferenceManager'
 import { useLocalStore } from '#/store/useLocalStore'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
@@ -56,6 +61,10 @@ export const PerfbiLastSnapshotsCard = ({ entity, getCount, isLazy, ...props }: 
     onGetPerfbiSnapshots,
   })
   const { onGetSnapshots } = actions
+  const onLazyGetAccountGenericStatuses = useAccountGenericStatuses((store) => store.onLazyGetAccountGenericStatuses)
+  useEffect(() => {
+    onLazyGetAccountGenericStatuses().catch(noOp)
+  }, [onLazyGetAccountGenericStatuses])
   // The stamp tells that snapshots have changed elsewhere.
   useEffect(() => {
     onGetSnapshots()
@@ -132,11 +141,20 @@ type RowProps = {
 
 const SnapshotRow = ({ snapshot, dashboard, onPress }: RowProps) => {
   const { primary, textColor } = useTheme()
+  const statusMap = useAccountGenericStatuses((store) => store.accountGenericStatuses?.statuses)
   const { id, title, isDraft, read, sharing } = snapshot
-  const canFinalize = Boolean(isDraft) && sharing?.connectedUserRole === SharingRole.Editor
+  const isEditor = sharing?.connectedUserRole === SharingRole.Editor
+  const open = (shouldFinalize: boolean) => onPress(id, title ?? undefined, shouldFinalize)
   return (
-    <Touchable onPress={() => onPress(id, title ?? undefined, canFinalize)} style={[CENTER_ROW, styles.row]}>
-      <View style={styles.texts}>
+    <View style={[CENTER_ROW, styles.row]}>
+      <PerfbiSnapshotStatus
+        isDense
+        snapshotId={id}
+        status={findSnapshotStatus(snapshot, dashboard, statusMap ?? {})}
+        mode={dashboard?.mode}
+        canEdit={isEditor}
+      />
+      <Touchable onPress={() => open(Boolean(isDraft) && isEditor)} style={styles.texts}>
         <Typography underline numberOfLines={1}>
           {title}
         </Typography>
@@ -148,13 +166,22 @@ const SnapshotRow = ({ snapshot, dashboard, onPress }: RowProps) => {
             </Typography>
           </View>
         )}
-      </View>
+      </Touchable>
+      {isDraft && (
+        <PerfbiGenerateSnapshotButton
+          isChip
+          isAuto
+          isDraft
+          snapshotId={id}
+          onNavigateToSnapshot={(_id, shouldFinalize) => open(shouldFinalize)}
+        />
+      )}
       {!isDraft && !read && (
         <Chip size="xs" color={primary} startIconName="eye-off">
           {translate('perfbi.snapshots.unread')}
         </Chip>
       )}
-    </Touchable>
+    </View>
   )
 }
 

@@ -39,8 +39,8 @@ export const getEditChoices = (
     hidden: !canEdit,
     action: () => onEdit(),
   }
-  const assignments = children
-    .toSorted(byNewest)
+  const assignments = [...children]
+    .sort(byNewest)
     .map(({ event: { id, title, startDate }, scouts: [scout], ...rest }) => {
       const name = scout && translateUserName(scout)
       const isOwn = Boolean(scout) && scout.id === connectedUserId

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import type { GameStatisticMap } from '#/club/games/gameRecords'
+import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
 import type { FormDescriptors } from '#/forms/FormDescriptor'
 import { SlideForm } from '#/forms/SlideForm'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { IndicatorCategorySecondaryTypes } from '#/model/enums'
 import { changeFilter, emptyFilters, getGameStatsValues, type StatisticFilters } from './gameStats'
-import { listSettablePositionGroup } from './listSettablePositionGroup'
 
 type Props = {
   isOpen: boolean

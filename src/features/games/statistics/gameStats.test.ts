@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { GameStatisticMap, UserStatistic } from '#/club/games/gameRecords'
+import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
 import { createGame, createPlayer } from '#/club/games/testGames'
 import { computeSpecificStats } from './computeSpecificStats'
 import {
@@ -13,7 +14,6 @@ import {
   type StatisticFilters,
   sortUserStatsMap,
 } from './gameStats'
-import { listSettablePositionGroup } from './listSettablePositionGroup'
 
 const passes = '640df7fa-144e-4dbd-9252-28536641c09c'
 const touches = '9ac720a6-d23f-40f0-a46c-a0eb7cd7288c'

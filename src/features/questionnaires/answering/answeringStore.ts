@@ -8,7 +8,7 @@ import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, GameContext, QuestionnairePhase } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
 import { alert } from '#/platform/alert'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { type Answers, closeGroup, giveAnswer, removeAnswer, replaceAnswers } from '../answerChanges'
 import {
   computeGenericAnswerInputForUser,
@@ -256,11 +256,13 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
     onGetQuestionnaire: {
       isErrorManaged: true,
       rejectPromiseOnError: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) => loadQuestionnaire(p),
       effects: ({ p, res }) => startAnswering(res, p.phase, p.usersMap[p.userId ?? '']?.locale ?? p.locale),
     },
     onGetQuestionnaireAnswers: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s, p }) => (p.isEdition ? loadEarlierAnswers(p, s.questionnaire) : null),
       effects: ({ s, p, res }) => res && mergeEarlierAnswers(s, res, p.userId),
       errorEffects: () => ({ areEarlierAnswersUnknown: true }),

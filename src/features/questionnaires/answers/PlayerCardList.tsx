@@ -33,8 +33,8 @@ const byLastName = ({ lastname: one = '' }: Respondent, { lastname: other = '' }
 
 /** A card for each person with everything that this person answered. */
 export const PlayerCardList = ({ questions, users, filters, teamId, hiddenAnswers, onRefresh, ...props }: Props) => {
-  const sections = users
-    .toSorted(byLastName)
+  const sections = [...users]
+    .sort(byLastName)
     .map((user) => ({
       key: user.userId,
       user,

@@ -7,7 +7,7 @@ import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, QuestionnairePhase, type SessionType } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { ANSWERS_FILTERS_PREFERENCE, type AnswersFilters, computeAnswersInitialFilters } from './answersFilters'
 import { type AnalysisMap, computePlayerAnalysisToUserAnalysis } from './answersForView'
 
@@ -93,6 +93,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
     },
     onGetQuestionnaire: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) =>
         services
           .onGetQuestionnaireAnswers(
@@ -109,6 +110,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
     },
     onGetQuestionnaireParticipation: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) =>
         services
           .onGetQuestionnaireParticipation(

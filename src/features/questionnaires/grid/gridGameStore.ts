@@ -12,7 +12,7 @@ import { AppIdentity } from '#/platform/appIdentity'
 import type { FeatureStatus } from '#/session/ParseContext'
 import { noOp } from '#/session/PreferenceManager'
 import { isApplicationVersionUnderMinVersion } from '#/session/remoteConfiguration/versions'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 
 /** The assignment of a scout, and the game to which it belongs. */
 type Assignation = { event?: { parent?: { id?: string | null } | null } }
@@ -79,12 +79,14 @@ export const qgadcConfig: StoreConfig<GridGameState, GridGameProps, GridGameActi
       },
     },
     onGetScoutingAssignation: {
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) => onGetScoutingEvent<Assignation>(p.dao, p.accountSubscriptionId, p.eventInfo.eventId),
       effects: ({ res }) => ({ assignation: res }),
       sideEffects: ({ a, res }) => res.event?.parent?.id && a.onGetGameInformations(res.event.parent.id),
     },
     onGetGameInformations: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [id] }) =>
         id ? onGetGameWithGenericId<GameV2>(p.dao, p.accountSubscriptionId, id) : null,
       effects: ({ res }) => ({ game: res }),

@@ -15,7 +15,7 @@ import { type CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
   computeDefaultDisplayOptions,
   type GridDisplayOptions,
@@ -152,6 +152,7 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
     },
     onGetQuestionnaire: {
       ...common,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) =>
         services.onGetQuestionnaire<Questionnaire>(
           p.dao,
@@ -170,6 +171,7 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
     },
     onGetQuestionnaireEventEntities: {
       ...common,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [force] }) =>
         p.rawQuestionnaire && !force
           ? p.rawQuestionnaire
@@ -189,6 +191,7 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
     onGetEntitiesParticipation: {
       ...common,
       getErrorMessage: () => translate('questionnaire.e_participation'),
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) =>
         services
           .onGetQuestionnaireParticipation(

@@ -1,25 +1,19 @@
+import { openSnapshot } from '#/club/performance/openSnapshot'
+import { PerfbiGenerateSnapshotButton } from '#/club/performance/PerfbiGenerateSnapshotButton'
 import { translate } from '#/i18n/toolkit'
-import { Navigation } from '#/navigation/Navigation'
 import { Chip } from '#/ui/components/Chip'
 import type { AutomaticSnapshot } from './useGetAutomaticSnapshot'
 
-/** Opens the report made of the answers, or tells that there will be one. A draft can't be submitted here yet. */
+/** Submits or opens the report made of the answers, or tells that there will be one. */
 export const PerfbiAutomaticSnapshotButton = ({ automaticSnapshot }: { automaticSnapshot: AutomaticSnapshot }) => {
   const { flow, snapshot, isLoading } = automaticSnapshot
-  if (snapshot && !snapshot.isDraft && !isLoading) {
-    const { id, title } = snapshot
+  const open = (id: string) => openSnapshot(id, snapshot?.title, false)
+  if (snapshot?.isDraft) {
+    return <PerfbiGenerateSnapshotButton isSmall isAuto isDraft snapshotId={snapshot.id} onNavigateToSnapshot={open} />
+  }
+  if (snapshot && !isLoading) {
     return (
-      <Chip
-        variant="outlined"
-        startIconName="file-check-outline"
-        onPress={() =>
-          Navigation.onNavigate('PerfbiSnapshotViewer', {
-            snapshotId: id,
-            label: title ?? undefined,
-            shouldFinalizeSnapshot: false,
-          })
-        }
-      >
+      <Chip variant="outlined" startIconName="file-check-outline" onPress={() => open(snapshot.id)}>
         {translate('perfbi.snapshots.snapshot_finalized.one')}
       </Chip>
     )

@@ -1,0 +1,2 @@
+/** The browser keeps what it loaded by its own rules. */
+export const clearFileCache = async () => undefined
