@@ -86,7 +86,11 @@ const main = async () => {
       })
       await keepCode(context)
       if (process.env.CLUB) {
-        await context.route(`${localClub}/**`, (route) => route.continue({ url: inClub(route.request().url()) }))
+        await context.route(`${localClub}/**`, (route) => {
+          // The addresses in the answers are those that the app knows.
+          const headers = { ...route.request().headers(), 'x-forwarded-host': new URL(localClub).host }
+          return route.continue({ url: inClub(route.request().url()), headers })
+        })
       }
       if (process.env.LOCALE) await speak(context, process.env.LOCALE)
       await walk(context, `${size}-${colorScheme}`)
