@@ -51,3 +51,36 @@ test('the figures of a dashboard are those of its period', async () => {
   expect(await countTime(28)).toBeGreaterThan(0)
   expect(await countTime(56)).toBeGreaterThan(await countTime(28))
 })
+
+test('a coach reports on a game: whom it is shared with reads the figures as they were sent', async () => {
+  const [coach, player, doctor] = [await signIn('coach'), await signIn('player'), await signIn('doctor')]
+  const game = { filters: { contexts: ['game'] }, pagination: { offset: 0, limit: 1 } }
+  const { snapshots } = await (await coach('POST', `${account}/search-snapshots`, game)).json()
+  const { id, type } = snapshots[0].links[0]
+  const asked = { links: [{ id, type }], dashboardId: 'dashboard-game' }
+  const data = await (await coach('POST', `${account}/snapshot-generation/compute`, asked)).json()
+  const [[userId, figure]] = Object.entries(data.snapshotData.results.minutes) as [string, { sessionValue: number }][]
+  expect(figure.sessionValue).toBeGreaterThan(0)
+
+  const own = data.allPlayers.filter((person: { userId: string }) => person.userId === userId)
+  const report = {
+    title: 'Own report',
+    dashboardId: 'dashboard-game',
+    data: JSON.stringify({ ...data, allPlayers: own }),
+    links: [{ id, type, startDate: '2024-06-11T08:00:00.000Z' }],
+    statusId: null,
+    sharing: { groups: [], users: [{ userId: 'u-200', role: 'viewer' }] },
+  }
+  const created = await (await coach('POST', `${account}/snapshots`, report)).json()
+  expect(created.links).toMatchObject([{ date: '2024-06-11T08:00:00.000Z', teamId: expect.any(String) }])
+  const found = await (await player('POST', '/performance/search-snapshots', firstPage)).json()
+  expect(found.snapshots[0]).toMatchObject({ id: created.id, read: false })
+  const { charts } = await (await player('GET', `/performance/snapshots/${created.id}/figures`)).json()
+  expect(charts[0].rows).toMatchObject([{ id: userId, value: figure.sessionValue }])
+
+  const nothing = { ...asked, links: [{ id: 'gone', type }] }
+  expect((await coach('POST', `${account}/snapshot-generation/compute`, nothing)).status).toBe(404)
+  expect((await doctor('POST', `${account}/snapshots`, report)).status).toBe(403)
+  const groups = { createDashboardSnapshotInputs: [report, { ...report, title: '' }] }
+  expect((await coach('POST', `${account}/snapshots-group`, groups)).status).toBe(400)
+})

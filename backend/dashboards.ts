@@ -1,20 +1,41 @@
+import { randomUUID } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import type { SharingInput } from '#/api/services/notes'
 import type { SnapshotSearch } from '#/api/services/performance'
+import type { SnapshotLinkedEntity } from '#/club/performance/linkedEntities'
 import type { SnapshotSearchFilters } from '#/club/performance/snapshotFilters'
 import type { SharingPerson } from '#/club/sharing/sharingRecords'
-import { EntityVisibilityFilter, SharingRole } from '#/model/enums'
+import type { CreateSnapshotInput } from '#/features/performance/creation/snapshotInputs'
+import {
+  AclModule,
+  EntityVisibilityFilter,
+  IndicatorCategorySource,
+  NotificationClickAction,
+  ReportFlowMode,
+  SharingRole,
+} from '#/model/enums'
 import { bundlePage, pages } from './bundlePage'
 import { openFigures } from './dashboardFigures'
+import { people } from './demo/club'
 import type { ClubEvent } from './demo/clubEvents'
-import { type ClubDashboard, type ClubSnapshot, createSnapshots, dashboards } from './demo/dashboards'
+import {
+  type ClubDashboard,
+  type ClubSnapshot,
+  computedFigures,
+  createSnapshots,
+  dashboards,
+  observationFlow,
+  reportedForms,
+} from './demo/dashboards'
 import { scoutingGroups } from './demo/notes'
 import { refuse } from './gameCopies'
 import { createMembers } from './members'
+import type { createPushService } from './push'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
+import { openReportData } from './reportData'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
 
@@ -39,13 +60,25 @@ export const dashboardPageRoutes = () => {
 
 const account = '/performance/account-subscriptions/:account'
 
+type ComputeInput = { links: SnapshotLinkedEntity[]; dashboardId: string }
+type StoredRights = { accountSubscriptionId: string; accountAcls?: string[]; teams?: { modules: string[] }[] }
+const requiredOfReport = ['title', 'dashboardId', 'data'] satisfies (keyof CreateSnapshotInput)[]
+
 /** Dashboards, and the reports that were made of them. */
-export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+export const dashboardRoutes = (
+  open: OpenCollection,
+  season: ClubEvent[],
+  notify: ReturnType<typeof createPushService>['send'],
+) => {
   const members = createMembers(open)
   const all = open('dashboards', dashboards)
   const snapshots = open('snapshots', createSnapshots(season, new Date()))
   const groups = open('scoutingGroups', scoutingGroups)
   const computeFigures = openFigures(open, season)
+  const reportData = openReportData(open, season)
+  const persons = open('people', people)
+  /** Dashboards whose last report failed. */
+  const busy = new Set<string>()
 
   const nameOf = (userId: string): SharingPerson => {
     const { firstName, lastName } = members.get(userId) ?? {}
@@ -69,9 +102,10 @@ export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     connectedUserRole: roleOf(userId, snapshot),
   })
   const describe = (userId: string, snapshot: ClubSnapshot) => {
-    const { id, title, dashboardId, createdAt, statusId, mode, isDraft, links, readBy } = snapshot
+    const { id, title, dashboardId, createdAt, statusId, mode, reportFlowId, isDraft, links, readBy } = snapshot
+    const flow = { statusId, mode, reportFlowId, isDraft }
     const sharing = describeSharing(userId, snapshot)
-    return { id, title, dashboardId, createdAt, statusId, mode, isDraft, links, sharing, read: readBy.includes(userId) }
+    return { id, title, dashboardId, createdAt, ...flow, links, sharing, read: readBy.includes(userId) }
   }
   const describeDashboard = (userId: string, { favoriteOf, charts, ...dashboard }: ClubDashboard) => ({
     ...dashboard,
@@ -128,12 +162,49 @@ export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     if (snapshot.ownerId !== c.var.userId) throw refuse(403, 'FORBIDDEN')
     return snapshot
   }
-  const expectDashboard = (c: Context<SignedIn>): ClubDashboard => {
-    const dashboard = all.get(c.req.param('dashboard') ?? '')
+  const expectDashboard = (c: Context<SignedIn>, id = c.req.param('dashboard')): ClubDashboard => {
+    const dashboard = all.get(id ?? '')
     if (members.get(c.var.userId)?.playerId) throw refuse(403, 'FORBIDDEN')
     if (!dashboard || dashboard.accountSubscriptionId !== c.req.param('account'))
       throw refuse(404, 'DASHBOARD_NOT_FOUND')
     return dashboard
+  }
+  const expectCreator = (c: Context<SignedIn>) => {
+    const acls = (persons.get(c.var.userId)?.acls ?? []) as StoredRights[]
+    const rights = acls.find(({ accountSubscriptionId }) => accountSubscriptionId === c.req.param('account'))
+    const modules = [...(rights?.accountAcls ?? []), ...(rights?.teams ?? []).flatMap((team) => team.modules)]
+    const creating: string[] = [AclModule.PerformanceBi, AclModule.PerformanceBiAdmin]
+    if (!modules.some((module) => creating.includes(module))) throw refuse(403, 'FORBIDDEN')
+  }
+  const create = (c: Context<SignedIn>, input: CreateSnapshotInput) => {
+    const { title, links, statusId, sharing } = input
+    const account = c.req.param('account') ?? ''
+    const event = reportData.findEvent(account, links)
+    const now = new Date().toISOString()
+    const { userId } = c.var
+    const snapshot = snapshots.put({
+      id: randomUUID(),
+      accountSubscriptionId: account,
+      title,
+      dashboardId: expectDashboard(c, input.dashboardId ?? '').id,
+      statusId,
+      createdAt: now,
+      mode: ReportFlowMode.Manual,
+      isDraft: false,
+      links: links.flatMap(({ id, type, label, startDate }) =>
+        type ? [{ id, type, label, date: startDate, teamId: event?.teamId }] : [],
+      ),
+      ownerId: userId,
+      readBy: [userId],
+      users: sharing.users,
+      groups: [],
+      period: { startDate: event?.startDate ?? now, endDate: event?.endDate ?? now },
+      teamId: event?.teamId,
+      charts: reportData.draw(JSON.parse(input.data)),
+    })
+    const data = { categoryId: NotificationClickAction.OpenDashboardSnapshot, id: snapshot.id, snapshotTitle: title }
+    for (const reader of snapshot.users) notify(reader.userId, { title: 'New report', body: title, data })
+    return describe(userId, snapshot)
   }
   const listOfAccount = (c: Context<SignedIn>) => {
     const { context } = c.req.query()
@@ -149,7 +220,8 @@ export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const snapshot = expect(c)
       const { accountSubscriptionId, dashboardId, period, teamId, readBy, title, links, statusId } = snapshot
       if (!readBy.includes(c.var.userId)) snapshots.put({ ...snapshot, readBy: [...readBy, c.var.userId] })
-      const charts = computeFigures(all.get(dashboardId)?.charts ?? [], { accountSubscriptionId, teamId, ...period })
+      const search = { accountSubscriptionId, teamId, ...period }
+      const charts = snapshot.charts ?? computeFigures(all.get(dashboardId)?.charts ?? [], search)
       return c.json({ title, charts, links, statusId, ...period })
     })
     .use(`${account}/*`, refuseStrangers(open))
@@ -157,7 +229,12 @@ export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       c.json(listOfAccount(c).map((dashboard) => describeDashboard(c.var.userId, dashboard))),
     )
     .get(`${account}/dashboards/list/light`, (c) =>
-      c.json(listOfAccount(c).map(({ id, label, type, mode }) => ({ id, label, type, mode }))),
+      c.json(
+        listOfAccount(c).map(({ id, label, type, mode, favoriteOf }) => ({
+          ...{ id, label, type, mode },
+          isFavorite: favoriteOf.includes(c.var.userId),
+        })),
+      ),
     )
     .get(`${account}/dashboard/:dashboard`, (c) => c.json(describeDashboard(c.var.userId, expectDashboard(c))))
     .get(`${account}/dashboard/:dashboard/figures`, (c) => {
@@ -174,6 +251,44 @@ export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       const isFavorite = others.length < dashboard.favoriteOf.length
       all.put({ ...dashboard, favoriteOf: isFavorite ? others : [...others, userId] })
       return c.body(null, 204)
+    })
+    .post(`${account}/search-indicators`, async (c) => {
+      const { indicatorCategoryIds } = await readBody<{ indicatorCategoryIds: string[] }>(c, ['indicatorCategoryIds'])
+      const { Collected, Computed } = IndicatorCategorySource
+      return c.json({
+        indicatorCategories: indicatorCategoryIds.map((id) => ({
+          id,
+          source: computedFigures.includes(id) ? Computed : Collected,
+        })),
+      })
+    })
+    .post(`${account}/snapshot-generation/compute`, async (c) => {
+      expectCreator(c)
+      const { links, dashboardId } = await readBody<ComputeInput>(c, ['links', 'dashboardId'])
+      const { id, ui, secondsToCompute = 0, isOftenBusy } = expectDashboard(c, dashboardId)
+      if (isOftenBusy && !busy.delete(id)) {
+        busy.add(id)
+        return c.json({ code: 'BUSY' }, 503)
+      }
+      await new Promise((resolve) => setTimeout(resolve, secondsToCompute * 1000))
+      const event = reportData.findEvent(c.req.param('account'), links)
+      const data = event && reportData.compute(event, Object.keys(JSON.parse(ui ?? '').dataSources))
+      return data ? c.json(data) : c.json({ code: 'NO_DATA' }, 404)
+    })
+    .post(`${account}/snapshots`, async (c) => {
+      expectCreator(c)
+      return c.json(create(c, await readBody<CreateSnapshotInput>(c, requiredOfReport)), 201)
+    })
+    .post(`${account}/snapshots-group`, async (c) => {
+      expectCreator(c)
+      const { createDashboardSnapshotInputs: inputs } = await readBody<{
+        createDashboardSnapshotInputs: CreateSnapshotInput[]
+      }>(c, ['createDashboardSnapshotInputs'])
+      if (!inputs.every((input) => requiredOfReport.every((field) => input[field]))) throw refuse(400, 'MISSING_FIELDS')
+      return c.json(
+        inputs.map((input) => create(c, input)),
+        201,
+      )
     })
     .post(`${account}/search-snapshots`, (c) =>
       search(c, ({ accountSubscriptionId }) => accountSubscriptionId === c.req.param('account')),
@@ -199,6 +314,9 @@ export const dashboardRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       snapshots.put({ ...snapshot, isDraft: false, createdAt: new Date().toISOString() })
       return c.body(null, 204)
     })
+    .get('/product/account-subscriptions/:account/questionnaires/:questionnaire/flow', refuseStrangers(open), (c) =>
+      reportedForms.includes(c.req.param('questionnaire')) ? c.json({ id: observationFlow }) : c.notFound(),
+    )
     .put(
       '/generic-status/account-subscriptions/:account/snapshots/:snapshot/status',
       refuseStrangers(open),

@@ -1,5 +1,6 @@
+import { compareTexts } from '#/model/compareTexts'
 import { DashboardSnapshotEntityType as Types } from '#/model/enums'
-import type { SnapshotLink } from './PerfbiSnapshotContext'
+import type { PerfbiSnapshot, SnapshotLink } from './PerfbiSnapshotContext'
 
 const notEvents: readonly Types[] = [
   Types.Player,
@@ -37,3 +38,8 @@ export const onComputeLink = (links: SnapshotLink[], link: SnapshotLink): Snapsh
   const event = links.find(({ type }) => type === Types.ScoutingEvent)
   return link.type === Types.ScoutingEvent && game && event ? { ...game, linkedEventId: event.id } : link
 }
+
+/** Of the reports about an event the one that was made by itself, else the latest. */
+export const chooseEventSnapshot = (snapshots: PerfbiSnapshot[] | undefined): PerfbiSnapshot | undefined =>
+  snapshots?.find(({ reportFlowId }) => reportFlowId) ??
+  [...(snapshots ?? [])].sort((one, other) => compareTexts(other.createdAt, one.createdAt))[0]

@@ -10,7 +10,7 @@ import {
   initialSnapshotFilters,
   type SnapshotFilterDraft,
 } from './snapshotFilters'
-import { findMainEntityLink, onComputeLink, sortLinks } from './snapshotLinks'
+import { chooseEventSnapshot, findMainEntityLink, onComputeLink, sortLinks } from './snapshotLinks'
 
 const always = { visibilityFilter: 'all', sortDirection: 'desc' }
 const cases: [string, Partial<PerfbiSnapshotFilterValues>, object][] = [
@@ -73,4 +73,15 @@ test('a scouting event opens within its game', () => {
   expect(onComputeLink([event], event)).toBe(event)
   expect(findMainEntityLink(links)).toBe(event)
   expect(findMainEntityLink([link(Types.Team)])).toBeNull()
+})
+
+test('an event offers the report that was made by itself, else the latest', () => {
+  const [old, recent] = [
+    { id: 'old', createdAt: '2024-06-01' },
+    { id: 'recent', createdAt: '2024-06-02' },
+  ]
+  expect(chooseEventSnapshot([old, recent])).toBe(recent)
+  const automatic = { ...old, reportFlowId: 'flow' }
+  expect(chooseEventSnapshot([recent, automatic])).toBe(automatic)
+  expect(chooseEventSnapshot([])).toBeUndefined()
 })

@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import { createDashboardSnapshot, createDashboardSnapshotsGroup } from '#/api/operations'
 import {
   type FoundSnapshots,
   finalizePerfbiSnapshot,
@@ -19,6 +20,7 @@ import { DashboardSnapshotEntityType, ReportFlowMode } from '#/model/enums'
 import { Toast } from '#/navigation/toasts'
 import { getPhoneTimezone } from '#/platform/timeZone'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { explainReportFailure, NO_REPORT } from './explainReportFailure'
 import type {
   PerfbiSnapshot,
   PerfbiSnapshotActions,
@@ -259,6 +261,25 @@ export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, Snaps
       ...common,
       getPromise: ({ p, args: [id] }) => onDeleteDashboardSnapshot(p.dao, p.accountSubscriptionId, id),
       effects: ({ s, args: [id] }) => ({ snapshotsMap: removeSnapshot(s.snapshotsMap, id) }),
+    },
+    onCreateDashboardSnapshot: {
+      rejectPromiseOnError: true,
+      getPromise: async ({ p: { dao, accountSubscriptionId }, args: [prepareInputs] }) => {
+        const inputs = await prepareInputs()
+        if (inputs.length === 0) throw new Error(NO_REPORT)
+        if (inputs.length === 1) await createDashboardSnapshot(dao, { accountSubscriptionId, payload: inputs[0] })
+        else {
+          const payload = { createDashboardSnapshotInputs: inputs }
+          await createDashboardSnapshotsGroup(dao, { accountSubscriptionId, payload })
+        }
+        return inputs.length
+      },
+      sideEffects: ({ args: [, onCreated] }) => onCreated(),
+      getSuccessMessage: ({ res: count }) => translate('perfbi.snapshots.create.reports_created', { count }),
+      getErrorMessage: ({ error }) =>
+        [translate('perfbi.snapshots.create.error_creating_reports'), explainReportFailure(error)]
+          .filter(Boolean)
+          .join('\n'),
     },
 
     onRemoveSnapshotMapItem: ({ s, args: [key] }) =>

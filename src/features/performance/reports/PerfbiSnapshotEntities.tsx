@@ -26,7 +26,7 @@ export const PerfbiSnapshotEntities = ({ links, currentEntity, onPressEntity }: 
   sortLinks(links).map((link) => {
     const target = onComputeLink(links, link)
     return (
-      <EntityRow
+      <SnapshotEntityRow
         key={`${link.type}-${link.id}`}
         link={link}
         onPress={onPressEntity && target.id !== currentEntity?.id ? () => onPressEntity(target) : undefined}
@@ -34,7 +34,7 @@ export const PerfbiSnapshotEntities = ({ links, currentEntity, onPressEntity }: 
     )
   })
 
-const EntityRow = ({ link, onPress }: { link: SnapshotLink; onPress?: () => void }) => {
+export const SnapshotEntityRow = ({ link, onPress }: { link: SnapshotLink; onPress?: () => void }) => {
   const typeLabel = getPerfbiSnapshotEntityLabel(link.type)
   const details = [typeLabel, link.date && dayjs(link.date).format('llll')].filter(Boolean).join(' - ')
   return (

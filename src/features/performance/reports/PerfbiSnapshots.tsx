@@ -14,7 +14,7 @@ export type PerfbiSnapshotsLinks = {
   /** What the reports are about; all reports without it. */
   entity?: SnapshotEntity | null
   /** Absent where the user can't create any. */
-  onPressCreateSnapshot?: () => void
+  onPressCreateSnapshot?: (() => void) | null
   onNavigateToSnapshot: OpenSnapshot
   onNavigateToManageSharing: ManageSharing
   onPressEntityLinked: (link: SnapshotLink) => void

@@ -1,13 +1,10 @@
+import { openSnapshot } from '#/club/performance/openSnapshot'
 import type { SnapshotEntity } from '#/club/performance/PerfbiSnapshotContext'
-import type { OpenSnapshot } from '#/club/performance/PerfbiSnapshotItem'
 import { PerfDashboardMode, type SharingRole } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { ManageSharing } from './PerfbiSnapshotMenu'
 import { PerfbiSnapshots } from './PerfbiSnapshots'
 import { useOpenLinkedEntity } from './useOpenLinkedEntity'
-
-export const openSnapshot: OpenSnapshot = (snapshotId, title, shouldFinalizeSnapshot) =>
-  Navigation.onNavigate('PerfbiSnapshotViewer', { snapshotId, label: title ?? undefined, shouldFinalizeSnapshot })
 
 const toRoles = (shares: { id: string; role: SharingRole }[] | undefined) =>
   Object.fromEntries((shares ?? []).map(({ id, role }) => [id, role]))
@@ -23,7 +20,7 @@ const openSharing: ManageSharing = (entityId, mode, sharing) => {
   })
 }
 
-type Props = { entity?: SnapshotEntity | null; onPressCreateSnapshot?: () => void }
+type Props = { entity?: SnapshotEntity | null; onPressCreateSnapshot?: (() => void) | null }
 
 /** The reports about something, or all of them, with what they lead to. */
 export const PerfbiSnapshotsBase = (props: Props) => (

@@ -120,6 +120,8 @@ const SnapshotList = ({ findDashboard, ...props }: ListProps) => {
     <RecyclerList
       data={snapshots}
       extraData={[statusMap, isModeShown]}
+      // A new report comes into sight.
+      maintainVisibleContentPosition={{ disabled: true }}
       keyExtractor={({ id }) => id}
       renderItem={({ item: snapshot }) => {
         const dashboard = findDashboard(snapshot)

@@ -1,0 +1,25 @@
+import type { SnapshotCreateParams } from '#/club/performance/linkedEntities'
+import { AppFeature, MinorAppFeature } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
+import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { CreateSnapshotContextProvider } from './CreateSnapshotContextProvider'
+import { CreateSnapshotWizard } from './CreateSnapshotWizard'
+
+const leave = () => Navigation.onPop()
+
+export const CreateSnapshotWizardRoot = () => {
+  const params = useNavigatorContext().createSnapshotWizardParams as SnapshotCreateParams | null
+  return (
+    <ScreenWrapper haveNoHeader havePaperBottom>
+      <FeatureUpdater featureId={AppFeature.Perfbi} onLeave={leave}>
+        <FeatureUpdater featureId={MinorAppFeature.CreateSnapshot} onLeave={leave}>
+          <CreateSnapshotContextProvider {...params} onLeave={leave}>
+            <CreateSnapshotWizard />
+          </CreateSnapshotContextProvider>
+        </FeatureUpdater>
+      </FeatureUpdater>
+    </ScreenWrapper>
+  )
+}
