@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono'
 import type { ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { foldText } from '#/forms/convertDiacritics'
-import { ExerciseSorts, ExerciseVisibility, SortDirection } from '#/model/enums'
+import { ExerciseSorts, ExerciseSource, ExerciseVisibility, SortDirection } from '#/model/enums'
 import { clubId } from './demo/club'
 import { drawExercise } from './demo/exerciseDiagrams'
 import {
@@ -17,7 +17,7 @@ import { getTaxonomyGroup, listTaxonomies } from './demo/taxonomies'
 import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { originOf, readBody } from './requests'
 import type { SignedIn } from './session'
 import type { Storage } from './storage'
 
@@ -34,10 +34,20 @@ type ExerciseInput = Pick<ClubExercise, 'base' | 'exerciseOption'> & {
 }
 type Search = {
   filters: {
+    sportId?: string | null
+    locale?: string[]
     taxonomyIds?: string[]
+    /** At most so many seconds. */
+    duration?: number | null
     title?: string | null
     authorIds?: string[]
-    visibilityFilters: { publicExercises?: boolean; clubExercises?: string[]; teamOfClubExercises?: string[] }
+    visibilityFilters: {
+      publicExercises?: boolean
+      clubExercises?: string[]
+      sources?: string[]
+      teamOfClubExercises?: string[]
+      ownExercises?: { ownExerciseVisibilities: { source: string; ownExerciseVisibility: string }[] }
+    }
   }
   sort: { sort: ExerciseSorts; direction: SortDirection }
   limit: number
@@ -86,17 +96,37 @@ const hasTaxonomies = (exercise: ClubExercise, wantedIds: string[]) => {
   return wantedIds.every((id) => groupsFound.has(getTaxonomyGroup(id)))
 }
 
-const matches = (exercise: ClubExercise, { filters }: Search) => {
-  const { taxonomyIds = [], title, authorIds, visibilityFilters } = filters
-  const { publicExercises, clubExercises = [], teamOfClubExercises } = visibilityFilters
-  const { visibility, teamIds } = exercise.base
-  const isVisible = visibility === ExerciseVisibility.Club ? clubExercises.includes(clubId) : publicExercises
+/** What the community writes; federations and experts are asked for by their names. */
+const communitySources: (string | undefined)[] = [ExerciseSource.User, ExerciseSource.Premium]
+
+/** In one of the libraries that the search names. */
+const isInLibraries = ({ base, userId }: ClubExercise, { filters }: Search, searcherId: string) => {
+  const { publicExercises, clubExercises = [], sources = [], ownExercises } = filters.visibilityFilters
+  const { visibility, source } = base
   return (
-    isVisible &&
+    (visibility === ExerciseVisibility.Club && clubExercises.includes(clubId)) ||
+    (visibility === ExerciseVisibility.Publ &&
+      (sources.includes(source ?? '') || (publicExercises && communitySources.includes(source)))) ||
+    (userId === searcherId &&
+      ownExercises?.ownExerciseVisibilities.some(
+        (own) => own.source === source && own.ownExerciseVisibility === visibility,
+      ))
+  )
+}
+
+const matches = (exercise: ClubExercise, search: Search, searcherId: string) => {
+  const { sportId, locale, taxonomyIds = [], duration, title, authorIds, visibilityFilters } = search.filters
+  const { teamOfClubExercises } = visibilityFilters
+  const { base, userId } = exercise
+  return (
+    isInLibraries(exercise, search, searcherId) &&
     hasTaxonomies(exercise, taxonomyIds) &&
-    foldText(exercise.base.title).includes(foldText(title?.trim())) &&
-    (!authorIds || authorIds.includes(exercise.userId ?? '')) &&
-    (!teamOfClubExercises || teamOfClubExercises.some((id) => teamIds?.includes(id)))
+    foldText(base.title).includes(foldText(title?.trim())) &&
+    (!sportId || base.sportId === sportId) &&
+    (!locale?.length || locale.some((wanted) => base.locale?.startsWith(wanted.slice(0, 2)))) &&
+    (!duration || (base.duration ?? 0) <= duration) &&
+    (!authorIds || authorIds.includes(userId ?? '')) &&
+    (!teamOfClubExercises || teamOfClubExercises.some((id) => base.teamIds?.includes(id)))
   )
 }
 
@@ -109,7 +139,7 @@ export const exerciseRoutes = (open: OpenCollection, storage: Storage) => {
     ...exercise,
     visuals: exercise.visuals.map((visual) => ({
       ...visual,
-      imageUrl: visual.imageUrl && new URL(visual.imageUrl, c.req.url).href,
+      imageUrl: visual.imageUrl && new URL(visual.imageUrl, originOf(c)).href,
     })),
     parameters: exercise.parameters.map((entry) => ({
       ...entry,
@@ -171,7 +201,7 @@ export const exerciseRoutes = (open: OpenCollection, storage: Storage) => {
       ...known,
       id: known?.id ?? randomUUID(),
       base: { ...base, deleted: false },
-      exerciseOption: { ...known?.exerciseOption, ...exerciseOption },
+      exerciseOption,
       taxonomies: groupTaxonomies(input.taxonomies ?? []),
       visuals: (input.visuals ?? []).map((visual) => saveVisual(c, known, visual)),
       parameters: (input.parameters ?? []).map(({ parameter, ...entry }) => ({
@@ -200,7 +230,7 @@ export const exerciseRoutes = (open: OpenCollection, storage: Storage) => {
       const direction = search.sort.direction === SortDirection.Ascending ? 1 : -1
       const found = library
         .all()
-        .filter((exercise) => matches(exercise, search))
+        .filter((exercise) => matches(exercise, search, c.var.userId))
         .sort((one, other) => {
           const [key, otherKey] = [getKey(one), getKey(other)]
           return key === otherKey ? 0 : direction * (key > otherKey ? 1 : -1)

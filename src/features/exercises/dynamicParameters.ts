@@ -1,7 +1,7 @@
 import type { ExerciseParameterEntry, ParameterDefinition } from '#/club/exercises/exerciseRecords'
 import { formatTimeInM, formatTimeInS } from '#/club/games/durations'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
-import { translateExercise } from '#/i18n/toolkit'
+import { translate } from '#/i18n/toolkit'
 import { ExerciseDynamicParameterType, Units } from '#/model/enums'
 
 // Stored are seconds, grams, metres and watts.
@@ -42,7 +42,7 @@ export const getLabelDynamicParam = (value: unknown, { type, defaultDisplayUnit:
 
 /** Times show their units themselves. */
 export const getUnitLabelInput = (unit: string | null | undefined): string | null =>
-  !unit || unit === Units.Second || unit === Units.Minute ? null : translateExercise(`units.${unit}`)
+  !unit || unit === Units.Second || unit === Units.Minute ? null : translate(`exercise.units.${unit}`, {}, unit)
 
 /** With its unit, as inputs and the exercise's screen name it. */
 export const getParameterLabel = ({ name, defaultDisplayUnit }: ParameterDefinition) => {
@@ -79,8 +79,8 @@ export const getDynamicParamsValues = (
     isMissing,
     parameter: entry,
   })
-  const ofExercise = parameters
-    .toSorted((one, other) => one.order - other.order)
+  const ofExercise = [...parameters]
+    .sort((one, other) => one.order - other.order)
     .flatMap((entry) => {
       const ofTraining = entries.find(({ parameter }) => parameter.id === entry.parameter.id)
       if (mode === 'set-values' && !ofTraining) return []

@@ -1,18 +1,19 @@
+import type { APIClient } from '#/api/APIClient'
+import { signAddress } from '#/api/signAddress'
 import type { Exercise, ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { getLocaleFullFromShort } from '#/i18n/locales'
 
 const sortByOrder = <T extends { order: number }>(entries: T[]) =>
-  entries.toSorted((one, other) => one.order - other.order)
+  [...entries].sort((one, other) => one.order - other.order)
 
-/** Pictures can't send a header, so the token goes with the address. */
-const addToken = (address: string | null | undefined, token?: string) =>
-  address && token ? `${address}?jwt=${token}` : address
+const sign = (address: string | null | undefined, dao?: APIClient) =>
+  address && dao ? signAddress(address, dao) : address
 
 export const setReadableAuthorName = (person?: { firstName?: string | null; lastName?: string | null } | null) =>
   `${(person?.firstName ?? '').charAt(0).toUpperCase()}.${person?.lastName ?? ''}`
 
-export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, token: string): Exercise => {
+export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, dao: APIClient): Exercise => {
   const { exerciseInfo: info, author, authorInfos, tags, nbFavorite, nbLike, nbUsage } = row
   return {
     source: 'search',
@@ -42,7 +43,7 @@ export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, token: 
         ...visual,
         visualId: id,
         order: sequence,
-        imageUrl: addToken(imageUri, token),
+        imageUrl: sign(imageUri, dao),
       })),
     ),
     taxonomies: {},
@@ -50,8 +51,8 @@ export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, token: 
   }
 }
 
-/** Without a token the addresses stay as they are stored. */
-export const convertExerciseFromExerciseOutput = (output: ExerciseOutput, token?: string): Exercise => {
+/** Without a client the addresses stay as they are stored. */
+export const convertExerciseFromExerciseOutput = (output: ExerciseOutput, dao?: APIClient): Exercise => {
   const { nbUsage, nbLike, nbFavorite, ...exercise } = output
   const taxonomyIds = Object.values(exercise.taxonomies ?? {}).flatMap((entries) =>
     entries.map(({ taxonomyId }) => taxonomyId),
@@ -62,7 +63,7 @@ export const convertExerciseFromExerciseOutput = (output: ExerciseOutput, token?
     tags: [...new Set(taxonomyIds)],
     searchOptions: { nbUsage, nbLike, nbFavorite },
     visuals: sortByOrder(
-      (exercise.visuals ?? []).map((visual) => ({ ...visual, imageUrl: addToken(visual.imageUrl, token) })),
+      (exercise.visuals ?? []).map((visual) => ({ ...visual, imageUrl: sign(visual.imageUrl, dao) })),
     ),
     parameters: exercise.parameters ?? [],
   }

@@ -57,5 +57,5 @@ export const sortTaxonomies = <T extends { id: string }>(taxonomies: T[], groupI
   const order = orders[groupId]
   if (!order) return taxonomies
   const getRank = ({ id }: T) => (order.includes(id) ? order.indexOf(id) : order.length)
-  return taxonomies.toSorted((one, other) => getRank(one) - getRank(other))
+  return [...taxonomies].sort((one, other) => getRank(one) - getRank(other))
 }

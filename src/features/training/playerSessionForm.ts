@@ -2,6 +2,7 @@ import type { EventTypesState } from '#/club/events/EventTypesContext'
 import { getNextHourDate } from '#/club/events/eventDates'
 import type { EventTypeMap } from '#/club/events/eventRecords'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
+import { convertExercisesToInput } from '#/club/training/convertExercisesToInput'
 import type {
   PlayerSessionInput,
   PlayerSessionUpdateInput,
@@ -14,7 +15,6 @@ import { TRAINING_DEFAULT_STAFF_SELECTION } from './eventStaff'
 import {
   computeRawBookingToInput,
   convertCommonFields,
-  convertExercisesToInput,
   findFirstAllowedTeam,
   keepMinimalDuration,
 } from './sessionInputs'

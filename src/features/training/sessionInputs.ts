@@ -1,11 +1,9 @@
 import dayjs from 'dayjs'
 import { convertStringToNumber } from '#/api/helpers/conversions'
-import type { TrainingExerciseInput } from '#/api/services/exercises'
 import { getBookedOffset } from '#/club/events/eventDates'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import type {
   BookingInput,
-  SelectedExercise,
   TrainingInformations,
   TrainingSession,
   TrainingTemplate,
@@ -22,14 +20,6 @@ export const keepMinimalDuration = (duration: number | null | undefined) =>
 
 export const findFirstAllowedTeam = ({ teamIds }: TrainingTemplate, allowedTeamIds: string[]) =>
   teamIds?.find((teamId) => allowedTeamIds.includes(teamId))
-
-export const convertExercisesToInput = (exercises: SelectedExercise[]): TrainingExerciseInput[] =>
-  exercises.map(({ id, order, duration, parameters }) => ({
-    id,
-    order,
-    duration: duration ?? null,
-    parameters: (parameters ?? []).map(({ parameter, value }) => ({ parameterId: parameter.id, value })),
-  }))
 
 export const convertCommonFields = ({ date, duration, questionnaireId }: TrainingInformations) => ({
   date: date.toISOString(),

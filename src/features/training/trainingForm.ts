@@ -2,6 +2,7 @@ import { getNextHourDate } from '#/club/events/eventDates'
 import type { EventTypeMap } from '#/club/events/eventRecords'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import { convertExercisesToInput } from '#/club/training/convertExercisesToInput'
 import type {
   SelectedExercise,
   SelectedPlayersMap,
@@ -18,7 +19,6 @@ import { computeDefaultEventStaffSelection, TRAINING_DEFAULT_STAFF_SELECTION } f
 import {
   computeRawBookingToInput,
   convertCommonFields,
-  convertExercisesToInput,
   findFirstAllowedTeam,
   keepMinimalDuration,
   readNumber,

@@ -12,7 +12,7 @@ import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { TrainingActions, TrainingInputs, TrainingState } from './TrainingContext'
 
 export type TrainingProps = TrainingInputs &
@@ -88,6 +88,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
     onGetTraining: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('session.e_init'),
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, seasonId, trainingId, teamId, locale, onGoBack } }) =>
         service
           .onGetTrainingSession<TrainingSession>(dao, seasonId, trainingId, teamId, locale)

@@ -10,7 +10,7 @@ import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { getHandedOverPme, nothingHandedOver } from './getHandedOverPme'
 import type { MonitoringEventRecord } from './monitoringRecords'
 import type { PmeActions, PmeInputs, PmeState } from './PmeContext'
@@ -67,6 +67,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
     onGetPme: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('event.e_init'),
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p: { dao, teamId, seasonId, monitoringEventId, playerMonitoringNavigator, onGoBack } }) =>
         getHandedOverPme(playerMonitoringNavigator, monitoringEventId) ??
         service

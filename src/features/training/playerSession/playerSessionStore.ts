@@ -10,7 +10,7 @@ import type { TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { PlayerSessionActions, PlayerSessionInputs, PlayerSessionState } from './PlayerSessionContext'
 
 export type PlayerSessionProps = PlayerSessionInputs &
@@ -75,6 +75,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
 
     onGetTraining: {
       getErrorMessage: () => translate('session.e_init'),
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, seasonId, playerSessionId, teamId, locale, onGoBack } }) =>
         service
           .onGetTrainingSession<TrainingSession>(dao, seasonId, playerSessionId, teamId, locale)

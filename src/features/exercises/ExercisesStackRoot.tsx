@@ -1,0 +1,3 @@
+import { ExerciseListRoot } from './ExerciseListRoot'
+
+export const ExercisesStackRoot = () => <ExerciseListRoot type="Stack" />

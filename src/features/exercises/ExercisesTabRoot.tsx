@@ -1,0 +1,3 @@
+import { ExerciseListRoot } from './ExerciseListRoot'
+
+export const ExercisesTabRoot = () => <ExerciseListRoot type="BottomTab" />
