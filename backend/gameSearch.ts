@@ -3,10 +3,12 @@ import { listPlayers } from '#/club/games/teamSheets'
 import type { FoundEntityGame } from '#/club/search/SearchGamesContext'
 import { GamePeriodType } from '#/model/enums'
 import type { GameCopy } from './demo/games'
+import { getScore } from './rankings'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
+import { listScoutingSeasons } from './teamSeasons'
 
 type Search = {
   dateFilters?: {
@@ -17,25 +19,34 @@ type Search = {
   participatingTeamIds?: string[]
   participatingUserId?: string
   competitionIds?: string[]
+  owningTeamIds?: string[]
+  seasonIds?: string[] | null
   contexts?: string[]
   sportIds?: string[]
 }
+
+type Owned = { phase?: unknown; played: boolean; owningTeamId: string | null; creator: GameCopy['game']['creator'] }
 
 /** Lists the games of an account, each in the contexts asked for. */
 export const gameSearchRoutes = (open: OpenCollection) => {
   const account = '/game/account-subscriptions/:account'
 
-  const describe = ({ game }: GameCopy, copies: GameCopy[]): FoundEntityGame => ({
+  const describe = ({ game }: GameCopy, copies: GameCopy[]): FoundEntityGame & Owned => ({
     eventId: game.eventId,
     genericEvent: { id: game.event.id, title: game.event.title, startDate: game.event.startDate },
     context: game.context,
     contexts: copies.filter((copy) => copy.game.event.id === game.event.id).map((copy) => copy.game.context),
     videoType: game.videoType as FoundEntityGame['videoType'],
-    score: game.info.periods?.find(({ type }) => type === GamePeriodType.Full)?.score,
+    score: getScore({ game }),
+    penaltyScore: getScore({ game }, GamePeriodType.PenaltyShootout),
     home: game.teams.home?.team,
     away: game.teams.away?.team,
     competition: game.competition,
     competitionType: game.competitionType,
+    phase: game.phase,
+    played: (game.event.endDate ?? '') < new Date().toISOString(),
+    owningTeamId: game.owningTeam?.teamId ?? null,
+    creator: game.creator,
   })
 
   return new Hono<SignedIn>().use(`${account}/*`, refuseStrangers(open)).post(`${account}/games/search`, async (c) => {
@@ -44,10 +55,13 @@ export const gameSearchRoutes = (open: OpenCollection) => {
       participatingTeamIds,
       participatingUserId,
       competitionIds,
+      owningTeamIds,
+      seasonIds,
       contexts,
       sportIds,
     } = await readBody<Search>(c, [])
     const { limit, dateRange } = dateFilters
+    const seasons = seasonIds && listScoutingSeasons().filter(({ id }) => seasonIds.includes(id))
     // The game routes fill the collection.
     const copies = open<GameCopy>('games')
       .all()
@@ -60,7 +74,10 @@ export const gameSearchRoutes = (open: OpenCollection) => {
         (!participatingUserId ||
           listPlayers(game.teams).some(({ participant }) => participant.userInfo.id === participatingUserId)) &&
         (!competitionIds?.length || competitionIds.includes(game.competition?.id ?? '')) &&
-        (!contexts?.length || contexts.includes(game.context)) &&
+        (!owningTeamIds?.length || owningTeamIds.includes(game.owningTeam?.teamId ?? '')) &&
+        (!seasons || seasons.some(({ startDate, endDate }) => date >= startDate && date.slice(0, 10) <= endDate)) &&
+        // No context at all is one that nobody may see.
+        (!contexts || contexts.includes(game.context)) &&
         (!sportIds?.length || sportIds.includes(game.sportId ?? '')) &&
         (!dateRange || (date >= dateRange.start && date <= dateRange.end)) &&
         (!limit || (limit.lookup === 'future' ? date >= limit.refDate : date < limit.refDate))

@@ -1,4 +1,4 @@
-import { AclModule } from '#/model/enums'
+import { AclModule, ExerciseSource, Federation, Organization, SportId } from '#/model/enums'
 import { mediaCategories } from './mediaCenter'
 
 export const footballAccount = '11111111-1111-4111-8111-111111111111'
@@ -18,6 +18,7 @@ const clubs = [
     fullName: 'Harbour Town FC',
     seasonTypeId: '1',
     currentSeasonId: seasonId,
+    federation: Federation.Xrf,
     accountSubscriptionIds: [footballAccount],
   },
   {
@@ -77,13 +78,17 @@ const doctorModules = [
 const scoutAcl = {
   accountSubscriptionId: scoutingAccount,
   isAccountOwner: false,
-  accountAcls: modules.filter((module) => isAccountModule(module)),
+  accountAcls: [...modules.filter((module) => isAccountModule(module)), AclModule.PerformanceBi],
   clubs: [],
   teams: [],
 }
 
+/** The federation shares its exercises with the club. */
+const organization = { id: Organization.XRF, sportId: SportId.Football, exerciseSources: [{ id: ExerciseSource.XRF }] }
+
 const teamAcl = (teamModules: string[], clubAclModules: string[], accountAcls: string[]) => ({
   accountSubscriptionId: footballAccount,
+  organization,
   isAccountOwner: false,
   accountAcls,
   clubs: clubAclModules.length > 0 ? [{ clubId, modules: clubAclModules }] : [],

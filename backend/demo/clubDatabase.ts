@@ -3,12 +3,16 @@ import {
   CompetitionType,
   Confederation,
   Gender,
+  OfficialSource,
   ParticipantType,
   SportId,
   TeamAgeCategory,
   TeamCompetitionType,
+  TeamType,
 } from '#/model/enums'
-import { clubId, firstTeamId, youthTeamId } from './club'
+import { drawCrest } from '../crests'
+import { clubId, firstTeamId, footballAccount, scoutingAccount, seasons, youthTeamId } from './club'
+import { listCountries, toCountryId } from './countries'
 import { opponents } from './opponents'
 
 export type ClubTeam = {
@@ -32,9 +36,15 @@ export type Club = {
   teams: ClubTeam[]
 }
 
+/** The feed of sports data has ids of its own. */
+type OfficialLink = { source: OfficialSource; id: string }
+export type Tournament = { id: string; name: string; startDate: string; endDate: string; links: OfficialLink[] }
+
+/** Without an account it is known to everybody. */
 export type Competition = {
   id: string
   accountSubscriptionId?: string
+  creatorId?: string
   name: string
   logoUrl: string | null
   countryId: string
@@ -44,34 +54,47 @@ export type Competition = {
   isFriendly: boolean
   confederation: string
   sportId: string
-  officialLinks: object[]
+  officialLinks: OfficialLink[]
+  /** One for each season. */
+  tournaments: Tournament[]
+  /** Among those of its country. */
+  order?: number
 }
 
-const createTeam = (id: string, name: string, ageCategory: TeamAgeCategory = TeamAgeCategory.Pro): ClubTeam => ({
+const createTeam = (id: string, name: string, changes: Partial<ClubTeam> = {}): ClubTeam => ({
   id,
   name,
   competitionType: TeamCompetitionType.Club,
-  ageCategory,
+  ageCategory: TeamAgeCategory.Pro,
   gender: Gender.Male,
   sportId: SportId.Football,
-  isOfficial: false,
+  isOfficial: true,
+  ...changes,
 })
 
 const createClub = (id: string, name: string, teams: ClubTeam[]): Club => ({
   id,
   name,
-  logo: null,
+  logo: drawCrest(teams[0].name),
   countryCode: 'GB',
   isOfficial: true,
   teams,
 })
 
+/** The women have no season yet. */
+const otherTeams = (name: string) => [
+  createTeam('311', `${name} U19`, { ageCategory: TeamAgeCategory.U19 }),
+  createTeam('312', `${name} Women`, { gender: Gender.Female }),
+]
+
 export const clubs = [
   createClub(clubId, 'Harbour Town FC', [
     createTeam(firstTeamId, 'First team'),
-    createTeam(youthTeamId, 'Under 19', TeamAgeCategory.U19),
+    createTeam(youthTeamId, 'Under 19', { ageCategory: TeamAgeCategory.U19 }),
   ]),
-  ...opponents.map(({ teamId, name }) => createClub(`club-${teamId}`, `${name} FC`, [createTeam(teamId, name)])),
+  ...opponents.map(({ teamId, name }, index) =>
+    createClub(`club-${teamId}`, `${name} FC`, [createTeam(teamId, name), ...(index === 0 ? otherTeams(name) : [])]),
+  ),
 ]
 
 const createCompetition = (
@@ -83,7 +106,7 @@ const createCompetition = (
   id,
   name,
   logoUrl: null,
-  countryId: 'GB',
+  countryId: toCountryId('GB'),
   participantType: ParticipantType.Men,
   competitionType: CompetitionType.Club,
   competitionFormat,
@@ -91,32 +114,93 @@ const createCompetition = (
   confederation: Confederation.Cfy,
   sportId: SportId.Football,
   officialLinks: [],
+  tournaments: [],
   ...changes,
 })
 
+/** What the feed of sports data knows of a competition: itself and two seasons. */
+const certify = (id: string, order: number): Partial<Competition> => ({
+  order,
+  officialLinks: [{ source: OfficialSource.Tallyx, id: `tx-${id}` }],
+  tournaments: seasons.map((season) => ({
+    id: `t-${id}-${season.id}`,
+    name: season.name,
+    startDate: season.startDate.slice(0, 10),
+    endDate: season.endDate.slice(0, 10),
+    links: [{ source: OfficialSource.Tallyx, id: `tx-${id}-${season.id}` }],
+  })),
+})
+
+/** Competitions of a whole confederation belong to no country. */
+const continents = '350'
+
 export const accountCompetitions = [
-  createCompetition('c-1', 'Coast League', CompetitionFormat.League),
+  createCompetition('c-1', 'Coast League', CompetitionFormat.League, certify('c-1', 1)),
   createCompetition('c-2', 'Coast League Under 19', CompetitionFormat.League, {
+    ...certify('c-2', 3),
     participantType: ParticipantType.Youth,
   }),
-  createCompetition('c-3', 'County Cup', CompetitionFormat.Cup),
+  createCompetition('c-3', 'County Cup', CompetitionFormat.Cup, certify('c-3', 2)),
   createCompetition('c-4', 'Lighthouse Trophy', CompetitionFormat.SuperCup, { isFriendly: true }),
   createCompetition('c-5', "Tournoi de l'Été", CompetitionFormat.Cup, {
-    countryId: 'FR',
+    countryId: toCountryId('FR'),
     competitionType: CompetitionType.International,
     isFriendly: true,
   }),
+  createCompetition('c-6', 'Cup of the Northern Seas', CompetitionFormat.Cup, {
+    ...certify('c-6', 1),
+    countryId: continents,
+  }),
+  createCompetition('c-7', 'Trophy of Nations', CompetitionFormat.Cup, {
+    ...certify('c-7', 2),
+    countryId: continents,
+    competitionType: CompetitionType.International,
+  }),
+  createCompetition('c-8', 'Quayside Friendlies', CompetitionFormat.Cup, {
+    accountSubscriptionId: footballAccount,
+    creatorId: 'u-100',
+    isFriendly: true,
+  }),
+  createCompetition('c-9', 'Talent Days', CompetitionFormat.Cup, {
+    accountSubscriptionId: scoutingAccount,
+    creatorId: 'u-300',
+    participantType: ParticipantType.Youth,
+  }),
 ]
 
+/** The teams of a country, in no order. */
+export const listNationalTeams = (countryId: string) =>
+  listCountries()
+    .filter(({ kvCountryCode }) => kvCountryCode === countryId)
+    .flatMap(({ name }) =>
+      [
+        { suffix: ' U17', type: TeamType.Youth },
+        { suffix: '', type: TeamType.Women },
+        { suffix: '', type: TeamType.Default },
+        { suffix: ' U21', type: TeamType.Youth },
+      ].map(({ suffix, type }) => ({
+        id: `nt-${countryId}-${type}${suffix.trim()}`,
+        name: name + suffix,
+        type,
+        logoUrl: drawCrest(name),
+      })),
+    )
+
+const drawGlobe = (color: string) => {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40" width="160" height="160" fill="none" stroke="${color}" stroke-width="3"><circle cx="20" cy="20" r="17"/><ellipse cx="20" cy="20" rx="8" ry="17"/><path d="M3 20h34"/></svg>`
+  return `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`
+}
+
 export const confederations = [
-  { id: Confederation.Cfw, name: 'World', countryCodes: '' },
-  { id: Confederation.Cnf, name: 'North America', countryCodes: 'CA CR MX US' },
-  { id: Confederation.Cfq, name: 'Africa', countryCodes: 'CI CM EG GH MA NG SN TN' },
-  { id: Confederation.Cfz, name: 'Asia and Oceania', countryCodes: 'AU CN IN JP KR VN' },
+  { id: Confederation.Cfw, name: 'World', logoUrl: drawGlobe('#1565c0'), countryCodes: '' },
+  { id: Confederation.Cnf, name: 'North America', logoUrl: null, countryCodes: 'CA CR MX US' },
+  { id: Confederation.Cfq, name: 'Africa', logoUrl: null, countryCodes: 'CI CM EG GH MA NG SN TN' },
+  { id: Confederation.Cfz, name: 'Asia and Oceania', logoUrl: null, countryCodes: 'AU CN IN JP KR VN' },
   {
     id: Confederation.Cfy,
     name: 'Europe',
+    logoUrl: drawGlobe('#2e7d32'),
     countryCodes: 'AT BE CH CZ DE DK ES FI FR GB GR HR HU IE IT NL NO PL PT RO RS RU SE SK TR UA',
   },
-  { id: Confederation.Cfx, name: 'South America', countryCodes: 'AR BR CL CO UY' },
+  { id: Confederation.Cfx, name: 'South America', logoUrl: null, countryCodes: 'AR BR CL CO UY' },
 ]

@@ -3,6 +3,8 @@ import type { PerfbiSnapshot, SnapshotLink } from '#/club/performance/PerfbiSnap
 import {
   CalendarEventTypes,
   PerfDashboardContext as Context,
+  DerivedValueLeafType,
+  DeriveValueNodeType,
   DashboardSnapshotEntityType as EntityType,
   GameContext,
   PerfDashboardMode,
@@ -12,6 +14,7 @@ import {
   SharingRole,
   Visibility,
 } from '#/model/enums'
+import type { Chart } from '../dashboardFigures'
 import { firstTeamId, footballAccount, scoutingAccount, youthTeamId } from './club'
 import type { ClubEvent } from './clubEvents'
 import { scoutedPlayers } from './opponents'
@@ -26,7 +29,31 @@ export type ClubDashboard = Omit<PerformanceDashboard, 'isFavorite'> & {
   charts: ChartId[]
   /** Users with this favourite. */
   favoriteOf: string[]
+  /** How long its reports take. */
+  secondsToCompute?: number
+  /** The first attempt at a report fails. */
+  isOftenBusy?: boolean
 }
+
+/** What reports tell of each player at an event: mostly the answer to the question of that name. */
+export const figures = {
+  minutes: 'Time played',
+  effort: 'Effort',
+  performance: 'How they played',
+  pleasure: 'Pleasure',
+  sleep: 'Sleep',
+  fatigue: 'Fatigue',
+  mood: 'Mood',
+  technique: 'Technique',
+  decisions: 'Decisions',
+  athlete: 'Physique',
+  advice: 'Advice',
+  comment: 'Comment',
+  load: 'Load',
+}
+export type FigureId = keyof typeof figures
+/** Worked out of the others. */
+export const computedFigures: string[] = ['load']
 
 const { Snapshot, Longitudinal, Composite } = PerformanceDashboardType
 
@@ -39,8 +66,25 @@ const hpt = {
   favoriteOf: [],
 }
 const scouting = { ...hpt, accountSubscriptionId: scoutingAccount, mode: PerfDashboardMode.Scouting, teamIds: [] }
-const withReports = (...labels: string[]) =>
-  JSON.stringify({ reports: labels.map((label, index) => ({ id: `report-${index + 1}`, label })) })
+
+const referTo = (id: FigureId) => ({
+  type: DeriveValueNodeType.Leaf,
+  value: { type: DerivedValueLeafType.DataSourceId, dataSourcePropValue: { id } },
+})
+const loadFormula = { type: DeriveValueNodeType.Node, childrenNodes: [referTo('effort'), referTo('minutes')] }
+
+/** The files that a dashboard makes, and one widget for each figure that its reports hold. */
+const layOut = (reports: string[], ids: FigureId[] = []) =>
+  JSON.stringify({
+    reports: reports.map((label, index) => ({ id: `report-${index + 1}`, label })),
+    widgets: ids.map((dataSourceId) => ({ id: `widget-${dataSourceId}`, dataSets: [{ dataSourceId }] })),
+    dataSources: Object.fromEntries(
+      ids.map((id) => [
+        id,
+        { id, label: figures[id], indicatorId: id, derivedValue: id === 'load' ? loadFormula : undefined },
+      ]),
+    ),
+  })
 
 export const dashboards: ClubDashboard[] = [
   {
@@ -50,8 +94,56 @@ export const dashboards: ClubDashboard[] = [
     type: Snapshot,
     contexts: [Context.Game, Context.OfficialGame, Context.Home],
     charts: ['playTime', 'goals'],
-    ui: withReports('Table of all figures'),
+    ui: layOut(['Table of all figures'], ['minutes', 'effort', 'performance', 'load']),
     favoriteOf: ['u-100'],
+  },
+  {
+    ...hpt,
+    id: 'dashboard-feelings',
+    label: 'How it felt',
+    type: Snapshot,
+    contexts: [Context.Game, Context.Training],
+    charts: ['attendance'],
+    ui: layOut([], ['effort', 'pleasure', 'comment']),
+  },
+  {
+    ...hpt,
+    id: 'dashboard-session',
+    label: 'Session report',
+    type: Snapshot,
+    contexts: [Context.Training],
+    charts: ['attendance', 'trainingTime'],
+    ui: layOut([], ['minutes', 'effort', 'pleasure', 'comment', 'load']),
+    favoriteOf: ['u-100'],
+  },
+  {
+    ...hpt,
+    id: 'dashboard-morning',
+    label: 'Morning report',
+    type: Snapshot,
+    contexts: [Context.PlayerMonitoringEvent],
+    charts: ['attendance'],
+    ui: layOut([], ['sleep', 'fatigue', 'mood', 'comment']),
+  },
+  {
+    ...hpt,
+    id: 'dashboard-video',
+    label: 'Running from video (takes a minute)',
+    type: Snapshot,
+    contexts: [Context.Game, Context.Training],
+    charts: ['playTime'],
+    ui: layOut([], ['minutes', 'effort', 'load']),
+    secondsToCompute: 60,
+  },
+  {
+    ...hpt,
+    id: 'dashboard-sensors',
+    label: 'Sensors (often busy)',
+    type: Snapshot,
+    contexts: [Context.Game, Context.Training],
+    charts: ['playTime'],
+    ui: layOut([], ['minutes', 'effort']),
+    isOftenBusy: true,
   },
   {
     ...hpt,
@@ -60,7 +152,7 @@ export const dashboards: ClubDashboard[] = [
     type: Longitudinal,
     contexts: [Context.Game, Context.Player, Context.Home],
     charts: ['goals', 'playTime', 'attendance'],
-    ui: withReports('Table of all figures', 'Playing time only'),
+    ui: layOut(['Table of all figures', 'Playing time only']),
   },
   {
     ...hpt,
@@ -70,7 +162,7 @@ export const dashboards: ClubDashboard[] = [
     contexts: [Context.Training, Context.Player, Context.PlayerMonitoringEvent],
     methodology: PerformanceMethodology.R365,
     charts: ['trainingTime', 'attendance'],
-    ui: withReports(),
+    ui: layOut([]),
   },
   {
     ...hpt,
@@ -81,7 +173,7 @@ export const dashboards: ClubDashboard[] = [
     teamIds: [youthTeamId],
     visibility: Visibility.Priv,
     charts: ['attendance', 'trainingTime'],
-    ui: withReports(),
+    ui: layOut([]),
   },
   {
     ...scouting,
@@ -90,13 +182,13 @@ export const dashboards: ClubDashboard[] = [
     type: Snapshot,
     contexts: [Context.Scouting, Context.ScoutingPlayer],
     charts: ['ratings'],
-    ui: withReports(),
+    ui: layOut([], ['technique', 'decisions', 'athlete', 'advice', 'comment']),
   },
 ]
 
 type Share = { userId: string; role: SharingRole }
 
-/** A report as the club keeps it. Its figures are those of the period. */
+/** A report as the club keeps it. Without charts of its own it shows the figures of the period. */
 export type ClubSnapshot = Omit<PerfbiSnapshot, 'sharing' | 'read' | 'links' | 'dashboardId'> & {
   accountSubscriptionId: string
   dashboardId: string
@@ -107,6 +199,7 @@ export type ClubSnapshot = Omit<PerfbiSnapshot, 'sharing' | 'read' | 'links' | '
   readBy: string[]
   period: { startDate: string; endDate: string }
   teamId?: string
+  charts?: Chart[]
 }
 
 const DAY_IN_MS = 24 * 60 * 60 * 1000
@@ -169,6 +262,10 @@ const reportWeek = (event: ClubEvent, now: Date) =>
     users: read(playerId, doctorId),
   })
 
+/** Makes reports of the answers to these forms. After a video, scouts make their own. */
+export const observationFlow = 'flow-observation'
+export const reportedForms = ['q-scout-stadium']
+
 /** Made of the scout's answers. The latest ones still wait for the scout. */
 const reportObservation = (event: ClubEvent, now: Date) => {
   const { scoutId = '', parent, observedUserIds = [] } = event.assignment ?? {}
@@ -179,6 +276,7 @@ const reportObservation = (event: ClubEvent, now: Date) => {
     dashboardId: 'dashboard-observation',
     ownerId: scoutId,
     mode: ReportFlowMode.Automatic,
+    reportFlowId: observationFlow,
     isDraft,
     readBy: [scoutId],
     statusId: isDraft ? null : validated.id,
@@ -202,7 +300,8 @@ export const createSnapshots = (season: ClubEvent[], now: Date): ClubSnapshot[] 
   season
     .filter(({ endDate }) => Date.parse(endDate) < now.getTime())
     .flatMap((event) => {
-      if (event.assignment) return [reportObservation(event, now)]
+      const isReported = reportedForms.includes(event.questionnaire?.id ?? '')
+      if (event.assignment) return isReported ? [reportObservation(event, now)] : []
       if (event.type === CalendarEventTypes.GameV2 && event.game?.context === GameContext.Performance)
         return [reportGame(event, now)]
       const isReviewed = event.type === CalendarEventTypes.Training && event.teamId === firstTeamId && isMonday(event)

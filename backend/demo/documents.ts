@@ -7,12 +7,13 @@ import {
   FileType,
   VisibilityCalendarEventFile,
 } from '#/model/enums'
-import { firstTeamId } from './club'
+import { firstTeamId, footballAccount } from './club'
 import type { ClubEvent } from './clubEvents'
 
 /** A document as the club keeps it. */
 export type ClubDocument = Omit<DocumentRecord, 'url' | 'user'> & {
   authorId: string
+  accountSubscriptionId: string
   /** The stored file. */
   fileId: string
 }
@@ -89,6 +90,7 @@ const createCampDocuments = (events: ClubEvent[]): ClubDocument[] =>
         mimeType: demoFiles[fileId]?.mimeType,
         date: new Date(Date.parse(event.startDate) - (index + 7) * 86_400_000).toISOString(),
         authorId: event.custom?.ownerId ?? '',
+        accountSubscriptionId: footballAccount,
         type: FileType.CalendarEvent,
         context: FileContext.Hpt,
         role: FileRole.Coach,
@@ -123,6 +125,7 @@ const createHandouts = (events: ClubEvent[]): ClubDocument[] =>
       mimeType: demoFiles[handouts[index].fileId]?.mimeType,
       date: event.endDate,
       authorId: 'u-100',
+      accountSubscriptionId: footballAccount,
       type: FileType.Training,
       context: FileContext.Hpt,
       role: FileRole.Coach,

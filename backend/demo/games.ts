@@ -18,6 +18,7 @@ import { countPoints, createPeriods } from '../gamePeriods'
 import { lineupDefinitions } from './account'
 import { firstTeamId, people, youthTeamId } from './club'
 import { type ClubEvent, choose, getGenericId } from './clubEvents'
+import { toCountryId } from './countries'
 import { footballDescriptor } from './footballEvents'
 import { opponents, scoutedPlayers } from './opponents'
 import { players } from './players'
@@ -249,7 +250,7 @@ const createGame = (event: ClubEvent, scoutId: string | undefined, now: string):
       eventId: id,
       context,
       sportId: 'football',
-      competition: { id: 'c-1', name: 'Coast League', logo: null, countryId: 'GB' },
+      competition: { id: 'c-1', name: 'Coast League', logo: null, countryId: toCountryId('GB') },
       competitionType: null,
       owningTeam: owningTeamId ? { teamId: owningTeamId, name: teams[0].name } : null,
       creator: { id: scoutId ?? 'u-100' },
@@ -315,13 +316,17 @@ const toOfficial = ({ game, ...copy }: GameCopy): GameCopy => {
   }
 }
 
-/** The games of the calendar. What has been played is official too. */
+/** A game that only the federation has. */
+export const createOfficialGame = (event: ClubEvent, now: Date) =>
+  toOfficial(createGame(event, undefined, now.toISOString()))
+
+/** The games of the calendar, each as the account has it and as the federation has it. */
 export const createGames = (events: ClubEvent[], now: Date): GameCopy[] => {
   const scouts = new Map(events.map(({ assignment }) => [assignment?.parent?.groupingId, assignment?.scoutId]))
   return events
     .filter(({ type }) => type === CalendarEventTypes.GameV2)
     .flatMap((event) => {
       const copy = createGame(event, scouts.get(event.id), now.toISOString())
-      return event.endDate < now.toISOString() ? [copy, toOfficial(copy)] : copy
+      return [copy, toOfficial(copy)]
     })
 }

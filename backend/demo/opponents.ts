@@ -12,6 +12,8 @@ export type ScoutedPlayer = {
   positionId?: string
   birthDate?: string | null
   nationalityCountryCode?: string | null
+  /** In which somebody added him to his team. */
+  seasonIds?: string[]
 }
 
 const names = [

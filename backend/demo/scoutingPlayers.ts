@@ -4,7 +4,7 @@ import { SharingRole } from '#/model/enums'
 import { draw } from '#/ui/icons/draw'
 import { scoutingAccount } from './club'
 import { choose } from './clubEvents'
-import { opponents, type ScoutedPlayer } from './opponents'
+import { opponents, type ScoutedPlayer, scoutedPlayers } from './opponents'
 
 const createStatus = (
   id: string,
@@ -52,6 +52,11 @@ export const playerStatuses = [
 
 /** Whom the scouts have judged already, by user id. */
 export const givenStatuses: Record<string, string> = {
+  ...Object.fromEntries(
+    scoutedPlayers
+      .filter(({ id }) => choose(`judged${id}`, 2) === 1)
+      .map(({ id }, index) => [id, ['ps-watch', 'ps-recommended', 'ps-negotiation', 'ps-rejected'][index % 4]]),
+  ),
   'u-30110': 'ps-watch',
   'u-30211': 'ps-recommended',
   'u-30303': 'ps-rejected',
@@ -97,6 +102,7 @@ export type ShortlistRecord = {
   label: string
   ownerId: string
   members: { userId: string; role: SharingRole }[]
+  groups?: { groupId: string; role: SharingRole }[]
   lineupDefinitionId?: string
   creationDate: string
   lastUpdateDate?: string
@@ -135,7 +141,12 @@ const createShortlist = (
   ...changes,
 })
 
-export const shortlistFolders = [
+export type ShortlistFolderRecord = Pick<
+  ShortlistRecord,
+  'id' | 'accountSubscriptionId' | 'label' | 'ownerId' | 'members' | 'groups'
+> & { parentId?: string }
+
+export const shortlistFolders: ShortlistFolderRecord[] = [
   {
     id: 'sf-summer',
     label: 'Summer window',
@@ -144,7 +155,7 @@ export const shortlistFolders = [
   },
   { id: 'sf-youth', label: 'Under 23', parentId: 'sf-summer', ownerId: scoutId, members: [] },
   { id: 'sf-loans', label: 'Loans', ownerId: otherScoutId, members: [{ userId: scoutId, role: SharingRole.Viewer }] },
-].map((folder) => ({ parentId: undefined, accountSubscriptionId: scoutingAccount, ...folder }))
+].map((folder) => ({ accountSubscriptionId: scoutingAccount, ...folder }))
 
 export const shortlists = [
   createShortlist(

@@ -44,7 +44,7 @@ const exercise = (title: string, minutes: number, playerCount: number) => ({
   title,
   duration: minutes * 60,
   base: { title, duration: minutes * 60 },
-  parameters: [{ parameter: { id: 'par-players', name: 'Players' }, value: String(playerCount) }],
+  parameters: [{ parameter: { id: 'par-players', name: 'Players' }, value: playerCount }],
 })
 
 type Plan = { rpePost: number; instructions: string; comment: string; exercises: ReturnType<typeof exercise>[] }

@@ -10,9 +10,10 @@ import { Typography } from '#/ui/components/Typography'
 import { getTouchMargin } from '#/ui/components/touchArea'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { GameRowItem, type GameRowRecord } from './GameRowItem'
+import { GameRowItem } from './GameRowItem'
 import { findFullPeriod } from './gameDurations'
 import type { GameV2 } from './gameRecords'
+import type { GameRowRecord } from './gameSearchRecords'
 import { convertCompetitionOutputToCompetition } from './gameSelections'
 
 export type GameHeaderProps = {

@@ -6,51 +6,66 @@ import { Image } from '#/ui/components/Image'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING } from '#/ui/theme/spacing'
+import { GameActions } from './GameActions'
 import { GameScore } from './GameScore'
-
-type Team = { teamId?: string | null; name?: string | null; logoUrl?: string | null }
-type SideScore = { score?: number | null; penaltyScore?: number | null }
-
-export type GameRowRecord = {
-  id: string
-  label?: string | null
-  context?: GameContext | null
-  date?: string | null
-  home?: Team | null
-  away?: Team | null
-  homeScore: SideScore
-  awayScore: SideScore
-}
+import type { GameTeamInfo } from './gameRecords'
+import type { GameRowActionSet } from './gameRowActions'
+import type { GameRowRecord } from './gameSearchRecords'
 
 export type GameRowItemProps = {
   game: GameRowRecord
   /** From whose side the game is seen. */
   ownTeamId?: string | null
+  /** The own team opens its page, too. */
+  allowClickOnOwnTeam?: boolean
   /** The surface behind the row. */
   backgroundColor?: string | null
-  /** Never called with the own team. */
-  onPressTeam?: (teamId: string, name?: string | null) => void
+  /** Of a team's name. */
+  numberOfLines?: number
+  actions?: GameRowActionSet | null
+  /** Neither menu nor press on the score. */
+  hideActions?: boolean
+  /** Nothing to press at all. */
+  readOnly?: boolean
+  onPressTeam?: (teamId: string, name: string) => void
   onPressScore?: (game: GameRowRecord) => void
 }
 
 /** Both teams of a game and its result between them. */
-export const GameRowItem = ({ game, ownTeamId, backgroundColor, onPressTeam, onPressScore }: GameRowItemProps) => {
+export const GameRowItem = ({
+  game,
+  ownTeamId,
+  allowClickOnOwnTeam = false,
+  backgroundColor,
+  numberOfLines = 2,
+  actions,
+  hideActions = false,
+  readOnly = false,
+  onPressTeam,
+  onPressScore,
+}: GameRowItemProps) => {
   const { home, away, homeScore, awayScore, context } = game
   const isSeenFromOwnSide = context === GameContext.Performance && Boolean(ownTeamId)
   const ownSide = ownTeamId === home?.teamId ? GameSide.Home : GameSide.Away
+  const isInert = readOnly || hideActions
   const hasShootout = isValidNumber(homeScore.penaltyScore) || isValidNumber(awayScore.penaltyScore)
 
-  const renderTeam = (side: GameSide, team?: Team | null) => {
+  const renderTeam = (side: GameSide, team?: GameTeamInfo | null) => {
     const isHome = side === GameSide.Home
     const teamId = team?.teamId
     const isOwn = Boolean(teamId) && teamId === ownTeamId
     return (
       <Touchable
-        disabled={!onPressTeam || !teamId || isOwn}
-        onPress={() => teamId && onPressTeam?.(teamId, team.name)}
+        disabled={!onPressTeam || !teamId || readOnly || (isOwn && !allowClickOnOwnTeam)}
+        onPress={() => teamId && onPressTeam?.(teamId, team.name ?? '')}
         style={[styles.team, !isHome && styles.away]}
       >
-        <Typography bold={isOwn} numberOfLines={2} textAlign={isHome ? 'right' : 'left'} style={styles.name}>
+        <Typography
+          bold={isOwn}
+          numberOfLines={numberOfLines}
+          textAlign={isHome ? 'right' : 'left'}
+          style={styles.name}
+        >
           {team?.name}
         </Typography>
         <Image
@@ -73,7 +88,7 @@ export const GameRowItem = ({ game, ownTeamId, backgroundColor, onPressTeam, onP
           awayScore={awayScore.score}
           backgroundColor={backgroundColor}
           useSideColor={isSeenFromOwnSide ? ownSide : null}
-          onPressScore={onPressScore && (() => onPressScore(game))}
+          onPressScore={isInert || !onPressScore ? undefined : () => onPressScore(game)}
         />
         {hasShootout && (
           <View style={styles.shootout}>
@@ -88,6 +103,7 @@ export const GameRowItem = ({ game, ownTeamId, backgroundColor, onPressTeam, onP
         )}
       </View>
       {renderTeam(GameSide.Away, away)}
+      {!isInert && actions && <GameActions game={game} actions={actions} />}
     </View>
   )
 }

@@ -32,7 +32,7 @@ export const GameScore = ({ homeScore, awayScore, onPressScore, disabled, ...col
     </View>
   ) : (
     <View style={[styles.row, styles.none]}>
-      <Typography bold color="#ffffff" textAlign="center">
+      <Typography bold color={getContrastColor(kvColor.grey.main)} textAlign="center">
         -
       </Typography>
     </View>

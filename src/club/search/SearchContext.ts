@@ -19,6 +19,7 @@ type Maybe<Value> = Value | null | undefined
 export type SelectedSearchResult = {
   id: string
   label: string
+  type?: FullTextUnifiedDataType | 'game'
   /** For teams. */
   teamData?: Maybe<{
     id?: string
@@ -103,6 +104,8 @@ export type SearchActions = {
     searchId: string,
     text?: string | null,
     types?: FullTextUnifiedDataType[] | null,
+    /** What is known of those found is loaded anew. */
+    force?: boolean,
   ) => { query: string; results: SearchEntity[] }
   onChangeFilters: (searchId: string, filters: Partial<SearchFilters>) => void
   onRefresh: (searchId: string) => unknown

@@ -15,8 +15,8 @@ export const SearchContextProvider = ({ children }: { children: ReactNode }) => 
     onGetUsersStatuses: data.onGetUsersStatuses,
     onLazyGetEntitiesAdditionalsData: data.onLazyGetEntitiesAdditionalsData,
   }))
-  const onFindEntities = (playerIds: string[], teamIds: string[]) => {
-    userData.onLazyGetEntitiesAdditionalsData(playerIds, teamIds)
+  const onFindEntities = (playerIds: string[], teamIds: string[], force?: boolean) => {
+    userData.onLazyGetEntitiesAdditionalsData(playerIds, teamIds, force)
     if (playerIds.length === 0) return
     onLazyGetStatuses().catch(noOp)
     userData.onGetUsersStatuses(playerIds)

@@ -1,16 +1,13 @@
-import type { GameSearchItem } from '#/club/scouting-players/upcomingGames'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { FullTextUnifiedDataType, GameLookup } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 
-type Sides = { home?: number | null; away?: number | null }
-export type FoundEntityGame = GameSearchItem & { eventId: string; score?: Sides | null; penaltyScore?: Sides | null }
-
 export type SearchGamesState = {
   /** Those to come, then the past ones. */
-  games: FoundEntityGame[]
-  pastGames: FoundEntityGame[]
-  futureGames: FoundEntityGame[]
+  games: GameSearchItem[]
+  pastGames: GameSearchItem[]
+  futureGames: GameSearchItem[]
   /** Of one search, unless it says otherwise. */
   numberOfGames: number
   /** Parts the past from the future. */
@@ -22,14 +19,14 @@ type Type = FullTextUnifiedDataType | null
 
 /** All reject on failure. An entity left out is that of the provider. */
 export type SearchGamesActions = {
-  onSearchGame: (entityId?: Id, entityType?: Type, lookup?: GameLookup, limit?: number | null) => FoundEntityGame[]
+  onSearchGame: (entityId?: Id, entityType?: Type, lookup?: GameLookup, limit?: number | null) => GameSearchItem[]
   onLazySearchAllGames: (
     force?: boolean,
     entityId?: Id,
     entityType?: Type,
     pastCount?: number,
     futureCount?: number,
-  ) => FoundEntityGame[]
+  ) => GameSearchItem[]
   onChangeParams: (numberOfGames?: number, refDate?: string) => void
 }
 
@@ -40,3 +37,6 @@ export const SearchGamesContext = createStoreContext<SearchGamesValue>()
 
 export const useSearchGames = <Slice>(select: (games: SearchGamesValue) => Slice): Slice =>
   useStoreSlice(SearchGamesContext, select)
+
+/** What the demo club answers. */
+export type FoundEntityGame = Omit<GameSearchItem, 'phase'>

@@ -2,9 +2,10 @@ import type { APIClient } from '#/api/APIClient'
 import { NotFoundError } from '#/api/errors'
 import { computeSearchGamesInput } from '#/api/helpers/conversions'
 import { onSearchAccountGames } from '#/api/services/games'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { type FullTextUnifiedDataType, GameLookup, type SportId } from '#/model/enums'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { FoundEntityGame, SearchGamesActions, SearchGamesState } from './SearchGamesContext'
+import type { SearchGamesActions, SearchGamesState } from './SearchGamesContext'
 
 export type SearchGamesProps = {
   dao: APIClient
@@ -40,12 +41,7 @@ export const searchGamesConfig: StoreConfig<SearchGamesState, SearchGamesProps, 
           s.refDate,
         )
         try {
-          const { games } = await onSearchAccountGames<FoundEntityGame>(
-            p.dao,
-            p.accountSubscriptionId,
-            input,
-            p.sportId,
-          )
+          const { games } = await onSearchAccountGames<GameSearchItem>(p.dao, p.accountSubscriptionId, input, p.sportId)
           return games ?? []
         } catch (error) {
           if (error instanceof NotFoundError) return []

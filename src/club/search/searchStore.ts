@@ -21,7 +21,7 @@ export type SearchProps = {
   sportId: SportId | null
   permissions: PermissionMap | null
   /** Asked for what the service knows of players and teams beside their names. */
-  onFindEntities?: (playerIds: string[], teamIds: string[]) => void
+  onFindEntities?: (playerIds: string[], teamIds: string[], force?: boolean) => void
 }
 
 const filtersPreference = 'mobile.app.search.global.filters'
@@ -106,10 +106,10 @@ export const searchConfig: StoreConfig<SearchState, SearchProps, SearchActions> 
         s.searchMap[searchId]?.prevSearchTxt === query
           ? changeItem({ s, p }, searchId, { searchEntities: results, isDirty: true })
           : null,
-      sideEffects: ({ p, res: { results } }) => {
+      sideEffects: ({ p, res: { results }, args: [, , , force] }) => {
         const listIds = (type: FullTextUnifiedDataType) =>
           results.filter((result) => result.type === type).map(({ id }) => id)
-        p.onFindEntities?.(listIds(FullTextUnifiedDataType.Player), listIds(FullTextUnifiedDataType.Team))
+        p.onFindEntities?.(listIds(FullTextUnifiedDataType.Player), listIds(FullTextUnifiedDataType.Team), force)
       },
     },
 
@@ -126,7 +126,7 @@ export const searchConfig: StoreConfig<SearchState, SearchProps, SearchActions> 
     onRefresh: {
       isErrorManaged: true,
       getPromise: async ({ s, a, args: [searchId] }) =>
-        s.searchMap[searchId]?.searchTxt.trim() ? a.onSearchScouting(searchId) : [],
+        s.searchMap[searchId]?.searchTxt.trim() ? a.onSearchScouting(searchId, null, null, true) : [],
     },
 
     onRemoveSearchMapItem: ({ s, args: [searchId] }) =>

@@ -4,7 +4,7 @@ import type { FormTypesValue } from '#/club/players/FormTypesContext'
 import type { PlayersValue } from '#/club/players/PlayersContext'
 import type { DashboardWidgetType } from '#/model/enums'
 import type { TeamsPerSeason } from '#/session/profile/seasons'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { DashboardActions, DashboardDerivedState, DashboardState } from './DashboardContext'
 import {
   hasTeamWithPlayers,
@@ -83,6 +83,7 @@ export const configDashboard: StoreConfig<DashboardState, DashboardProps, Dashbo
 
     onLazyGetCommunityGroups: {
       rejectPromiseOnError: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s: { dashboardGroups }, p, args: [force] }) => {
         const { dao, accountSubscriptionId, dashboardSeasonId, allTeamsPermissionsMap } = p
         const isNeeded = force || dashboardGroups.length === 0

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react'
 import { onNavigateToDocumentEntity } from '#/club/documents/onNavigateToDocumentEntity'
 import { onNavigateEvent } from '#/club/events/onNavigateEvent'
 import { onNavigateEventQuestionnaire } from '#/club/events/onNavigateEventQuestionnaire'
+import { openSnapshot } from '#/club/performance/openSnapshot'
 import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
 import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { onStartFromTemplate, onViewTemplate } from '#/club/training/templates/onUseTemplate'
-import { openSnapshot } from '#/features/performance/reports/PerfbiSnapshotsBase'
 import { type CalendarEventTypes, DashboardWidgetType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { DocumentsWidget } from './documents/DocumentsWidget'
@@ -68,10 +68,8 @@ export const widgetViews: Partial<Record<DashboardWidgetType, (home: WidgetSurro
       onNavigateToScoutingEntityFixtures={(entityId, entityType, label, phase) =>
         Navigation.onNavigate('SearchGames', { entityId, entityType, label, phase })
       }
-      onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label: label ?? '' })}
-      onPressCompetition={(id, label) =>
-        onNavigateToScoutingEntity(ScoutingEntityType.Competition, { id, label: label ?? '' })
-      }
+      onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label })}
+      onPressCompetition={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Competition, { id, label })}
       onPressFixtureAction={onNavigateToScoutingFixtureAction}
     />
   ),

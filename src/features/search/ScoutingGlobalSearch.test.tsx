@@ -5,6 +5,7 @@ import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { APIClient } from '#/api/APIClient'
 import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
+import { ScoutingUserDataManagerContextProvider } from '#/club/scouting-players/ScoutingUserDataManagerContextProvider'
 import { useSearch } from '#/club/search/SearchContext'
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
@@ -60,9 +61,11 @@ const open = async (params: Params) =>
   render(
     <SdkContext value={await signIn()}>
       <ScoutingContextProvider>
-        <SearchContextProvider>
-          <Screens {...params} />
-        </SearchContextProvider>
+        <ScoutingUserDataManagerContextProvider>
+          <SearchContextProvider>
+            <Screens {...params} />
+          </SearchContextProvider>
+        </ScoutingUserDataManagerContextProvider>
       </ScoutingContextProvider>
     </SdkContext>,
   )
@@ -78,6 +81,7 @@ test('while somebody browses, results come as they type, by kind, and accents co
   await type('hill')
   expect(page.getByRole('searchbox').element()).toHaveValue('castle hill')
   const [team, club] = [button(/Castle Hill.*Professional/), button(/Castle Hill FC/)]
+  await expect.element(team.getByText('Coast League')).toBeVisible()
   const [chip, heading] = [button('Teams (1)').first(), button('Teams (1)').last()]
   await chip.click()
   await expect.element(club).not.toBeInTheDocument()

@@ -65,7 +65,10 @@ export const ScoutingGlobalSearch = ({ selectionId, defaultSearchTxt, hideGameSe
     onLazyGetCountries().catch(noOp)
   }, [onLazyGetCountries])
 
-  const openGames = (entity: SearchEntity) => props.onNavigateToFixtureList(entity, getUser(entity))
+  const openGames = (entity: SearchEntity) => {
+    // Games know teams, not clubs: those of everybody would come.
+    if (entity.type !== FullTextUnifiedDataType.Club) props.onNavigateToFixtureList(entity, getUser(entity))
+  }
   const pick = (entity: SearchEntity, tab?: ScoutingPlayerTab) => {
     if (!selectionId) return props.onPressEntity(entity, tab)
     if (!hideGameSelection) return openGames(entity)

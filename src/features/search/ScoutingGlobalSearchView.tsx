@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ErrorRetryUserStatus } from '#/club/scouting-players/status/ErrorRetryUserStatus'
 import type { SearchEntity } from '#/club/search/SearchContext'
 import { groupEntityByType } from '#/club/search/searchRules'
 import { translate, translateScouting } from '#/i18n/toolkit'
-import type { FullTextUnifiedDataType } from '#/model/enums'
+import { FullTextUnifiedDataType } from '#/model/enums'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import { Button } from '#/ui/components/Button'
@@ -79,6 +80,9 @@ export const ScoutingGlobalSearchView = (props: Props) => {
                 isCollapsed={isCollapsed}
                 onPress={() => setCollapsed(toggleSection(collapsed, type))}
               />
+              {!isCollapsed && type === FullTextUnifiedDataType.Player && (
+                <ErrorRetryUserStatus userIds={data.map(({ id }) => id)} />
+              )}
               {!isCollapsed && (
                 <ResultGrid>
                   {data.map((entity) => (

@@ -1,15 +1,13 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { Keyboard } from 'react-native'
 import type { SearchFilters } from '#/club/search/SearchContext'
+import { CheckboxColumns } from '#/forms/CheckboxColumns'
 import { type FiltersSection, FiltersSlider } from '#/forms/FiltersSlider'
 import { SwitchForm } from '#/forms/SwitchForm'
 import { translate } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType, type OfficialSource } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
-import { Checkbox } from '#/ui/components/Checkbox'
 import { IconButton } from '#/ui/components/IconButton'
-import { Typography } from '#/ui/components/Typography'
-import { THEME_SPACING } from '#/ui/theme/spacing'
 import { SectionIcon } from './SectionIcon'
 
 type Props = {
@@ -21,9 +19,6 @@ type Props = {
 }
 
 const noFilters: SearchFilters = { types: [], sources: [], includeAccountData: false }
-
-const toggle = <Value,>(values: Value[], value: Value) =>
-  values.includes(value) ? values.filter((other) => other !== value) : [...values, value]
 
 const getTypeLabel = (type: FullTextUnifiedDataType) =>
   translate(`ft_search.types.${type === FullTextUnifiedDataType.CompetitionV2 ? 'competition' : type}`)
@@ -44,35 +39,30 @@ export const ScoutingSearchFilters = (props: Props) => {
   const sections: FiltersSection[] = [
     {
       title: translate('ft_search.data_type'),
-      render: types.map((type) => (
-        <View key={type} style={styles.box}>
-          <Checkbox
-            checked={draft.types.includes(type)}
-            disabled={loadingSearch}
-            onValueChange={() => change({ types: toggle(draft.types, type) })}
-          >
-            <View style={styles.label}>
-              <SectionIcon type={type} />
-              <Typography>{getTypeLabel(type)}</Typography>
-            </View>
-          </Checkbox>
-        </View>
-      )),
+      render: (
+        <CheckboxColumns
+          options={types.map((type) => ({
+            value: type,
+            label: getTypeLabel(type),
+            icon: <SectionIcon type={type} />,
+          }))}
+          value={draft.types}
+          onChange={(values) => change({ types: values })}
+          disabled={loadingSearch}
+        />
+      ),
     },
     {
       title: translate('ft_search.data_sources'),
       hide: availableOfficialSources.length === 0,
-      render: availableOfficialSources.map((source) => (
-        <View key={source} style={styles.box}>
-          <Checkbox
-            checked={draft.sources.includes(source)}
-            disabled={loadingSearch}
-            onValueChange={() => change({ sources: toggle(draft.sources, source) })}
-          >
-            {source}
-          </Checkbox>
-        </View>
-      )),
+      render: (
+        <CheckboxColumns
+          options={availableOfficialSources.map((source) => ({ value: source, label: source }))}
+          value={draft.sources}
+          onChange={(sources) => change({ sources })}
+          disabled={loadingSearch}
+        />
+      ),
     },
     {
       render: (
@@ -117,8 +107,3 @@ export const ScoutingSearchFilters = (props: Props) => {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  box: { flexDirection: 'row', minHeight: 36 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING },
-})

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Card } from '#/ui/components/Card'
 import { Icon } from '#/ui/components/Icon'
@@ -18,6 +18,8 @@ type Props = {
   /** In place of a picture that isn't there. */
   renderFallback?: (color: string) => ReactElement
   isOfficial?: boolean
+  /** Below the details. */
+  extra?: ReactNode
   /** The flag of a country. */
   flag?: string | null
   onPress: () => void
@@ -26,7 +28,7 @@ type Props = {
 
 /** What a search finds, apart from players: a picture, a title and a line of details. */
 export const ScoutingSearchGenericItem = (props: Props) => {
-  const { title, details = [], logoUrl, renderFallback, isOfficial, flag, onPress, onLongPress } = props
+  const { title, details = [], logoUrl, renderFallback, isOfficial, extra, flag, onPress, onLongPress } = props
   const { textSecondaryColor } = useTheme()
   const { backgroundColor, color } = useGalleryColor()
   const subtitle = details.filter(Boolean).join(' - ')
@@ -53,6 +55,7 @@ export const ScoutingSearchGenericItem = (props: Props) => {
             </Typography>
           </View>
         ) : null}
+        {extra}
       </View>
       {flag ? <Typography style={styles.flag}>{flag}</Typography> : null}
     </Card>

@@ -12,6 +12,7 @@ import { FullTextUnifiedDataType } from '#/model/enums'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
 import { ScoutingSearchGenericItem } from './ScoutingSearchGenericItem'
 import { ScoutingSearchPlayerItem } from './ScoutingSearchPlayerItem'
+import { ScoutingSearchTeamMetadata } from './ScoutingSearchTeamMetadata'
 
 export type SearchItemProps = {
   entity: SearchEntity
@@ -61,6 +62,7 @@ export const SearchItem = ({
           logoUrl={teamData?.logoUrl}
           isOfficial={teamData?.isOfficial}
           flag={countriesMap[teamData?.countryCode ?? '']?.emoji}
+          extra={<ScoutingSearchTeamMetadata teamId={entity.id} />}
         />
       )
     case FullTextUnifiedDataType.Competition:

@@ -1,3 +1,4 @@
+import { getDocumentVisual } from '#/club/documents/documentHelpers'
 import type { DocumentRecord } from '#/club/documents/documentRecords'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -25,7 +26,7 @@ export const DocumentsWidget = (props: DocumentsWidgetProps) => {
       // What is there stays while it loads anew.
       loading={Boolean(store.loadingMap.onGetDocuments) && !documents}
       haveError={Boolean(store.errorMap.onGetDocuments)}
-      jwtToken={dao.token}
+      onPressVisual={(document) => props.onNavigateVisuals([getDocumentVisual(document, dao)], 0)}
     />
   )
 }

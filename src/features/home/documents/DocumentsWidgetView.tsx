@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { DocumentsListCard } from '#/club/documents/DocumentsListCard'
-import { getDocumentVisual } from '#/club/documents/documentHelpers'
 import type { DocumentRecord } from '#/club/documents/documentRecords'
 import { translate } from '#/i18n/toolkit'
 import { DashboardWidgetType } from '#/model/enums'
@@ -10,15 +9,15 @@ import { WidgetWrapper } from '../WidgetWrapper'
 import type { DocumentsWidgetProps } from './DocumentsWidget'
 import { SHOWN_DOCUMENTS } from './documentsWidgetStore'
 
-type Props = DocumentsWidgetProps & {
+type Props = Omit<DocumentsWidgetProps, 'onNavigateVisuals'> & {
   documents: DocumentRecord[]
   onGetDocuments: () => void
   loading: boolean
   haveError: boolean
-  jwtToken: string
+  onPressVisual: (document: DocumentRecord) => void
 }
 
-export const DocumentsWidgetView = ({ documents, onGetDocuments, loading, haveError, jwtToken, ...links }: Props) => (
+export const DocumentsWidgetView = ({ documents, onGetDocuments, loading, haveError, ...links }: Props) => (
   <WidgetWrapper
     type={DashboardWidgetType.Documents}
     loading={loading}
@@ -36,8 +35,7 @@ export const DocumentsWidgetView = ({ documents, onGetDocuments, loading, haveEr
         <DocumentsListCard
           document={document}
           displayEntity
-          jwtToken={jwtToken}
-          onPressVisual={() => links.onNavigateVisuals([getDocumentVisual(document, jwtToken)], 0)}
+          onPressVisual={() => links.onPressVisual(document)}
           onPressEntity={links.onPressEntity}
           style={styles.card}
         />

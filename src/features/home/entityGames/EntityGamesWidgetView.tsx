@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
+import { SearchGameRow } from '#/club/games/SearchGameRow'
 import type { PressFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
-import type { FoundEntityGame } from '#/club/search/SearchGamesContext'
 import { translate } from '#/i18n/toolkit'
 import { DashboardWidgetType, type FullTextUnifiedDataType, GameLookup } from '#/model/enums'
+import { useSdk } from '#/session/SdkContext'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
@@ -14,7 +16,6 @@ import { FULLY_CENTER } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_3 } from '#/ui/theme/spacing'
 import { retrieveWidgetTitle } from '../retrieveWidgetTitle'
 import { WidgetWrapper } from '../WidgetWrapper'
-import { EntityGameRow } from './EntityGameRow'
 import { EntityGamesWidgetSettings } from './EntityGamesWidgetSettings'
 import {
   ENTITY_SELECTION_ID,
@@ -31,17 +32,18 @@ export type EntityGamesLinks = {
     label: string,
     phase: GameLookup,
   ) => void
-  onPressTeam: (teamId: string, label?: string | null) => void
-  onPressCompetition: (competitionId: string, label?: string | null) => void
+  onPressTeam: (teamId: string, label: string) => void
+  onPressCompetition: (competitionId: string, label: string) => void
   onPressFixtureAction: PressFixtureAction
 }
 
 type Props = EntityGamesLinks &
   EntityGamesState &
-  BoundActions<EntityGamesActions> & { games: FoundEntityGame[]; isLoading: boolean; hasFailed: boolean }
+  BoundActions<EntityGamesActions> & { games: GameSearchItem[]; isLoading: boolean; hasFailed: boolean }
 
 export const EntityGamesWidgetWidgetView = ({ games, isLoading, hasFailed, ...props }: Props) => {
   const { entities, futureCount, pastCount, onRefresh, onPressTeam, onPressCompetition, onPressFixtureAction } = props
+  const isScout = useSdk().featureAccess.feature.scouting
   const entity = getCurrentEntity(entities)
   const choose = () => props.onNavigateToSearchScoutingEntity(ENTITY_SELECTION_ID)
   const phase = futureCount > pastCount ? GameLookup.Future : GameLookup.Past
@@ -75,8 +77,10 @@ export const EntityGamesWidgetWidgetView = ({ games, isLoading, hasFailed, ...pr
       <Grid container spacing={THEME_SPACING}>
         {games.map((game) => (
           <Grid key={game.eventId} item xs={12} lg={6}>
-            <EntityGameRow
-              game={game}
+            <SearchGameRow
+              gameData={game}
+              isScout={isScout}
+              disabledMargin
               onPressTeam={onPressTeam}
               onPressCompetition={onPressCompetition}
               onPressFixtureAction={onPressFixtureAction}

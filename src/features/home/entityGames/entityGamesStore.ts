@@ -1,5 +1,6 @@
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { SearchValue } from '#/club/search/SearchContext'
-import type { FoundEntityGame, SearchGamesValue } from '#/club/search/SearchGamesContext'
+import type { SearchGamesValue } from '#/club/search/SearchGamesContext'
 import type { FullTextUnifiedDataType } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
@@ -30,7 +31,7 @@ export type EntityGamesState = {
 type Props = Pick<SearchGamesValue, 'onLazySearchAllGames'> & Pick<SearchValue, 'onRemoveSelectionInMap'>
 
 export type EntityGamesActions = {
-  onGetEntityFixtures: () => FoundEntityGame[] | undefined
+  onGetEntityFixtures: () => GameSearchItem[] | undefined
   onRefresh: () => void
   onChangeEntity: (entityId: string) => void
   onRemoveEntity: (entityId: string) => void

@@ -1,0 +1,3 @@
+import { ScoutingConfederationListRoot } from './ScoutingConfederationListRoot'
+
+export const ScoutingConfederationListTabRoot = () => <ScoutingConfederationListRoot type="BottomTab" />

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Country } from '#/api/services/scouting'
+import type { ScoutingConfederation } from '#/club/scouting/ScoutingContext'
+import { translateCompetitionFormat, translateCompetitionType, translateParticipantType } from '#/i18n/labels'
+import { translate, translateScouting } from '#/i18n/toolkit'
+import { ParticipantType } from '#/model/enums'
+import { Card } from '#/ui/components/Card'
+import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
+import { Heading } from '#/ui/components/Heading'
+import { Icon } from '#/ui/components/Icon'
+import { Image } from '#/ui/components/Image'
+import { Typography } from '#/ui/components/Typography'
+import { CENTER_ROW } from '#/ui/theme/layout'
+import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
+import { ConfederationsLogo } from '../ConfederationsLogo'
+import type { Competition } from './tournaments'
+
+/** Others than men's competitions carry the first letter of who takes part. */
+const getTitle = ({ name, participantType }: Competition) => {
+  const isMarked = participantType && participantType !== ParticipantType.Men
+  return isMarked ? `${name} (${translateParticipantType(participantType).charAt(0)})` : name
+}
+
+const Row = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
+  <View style={[CENTER_ROW, styles.row]}>
+    <View style={styles.picture}>{picture}</View>
+    <View style={styles.texts}>{children}</View>
+  </View>
+)
+
+type Props = { competition: Competition; country?: Country; confederation?: ScoutingConfederation }
+
+export const ScoutingCompetitionInformationsView = ({ competition, country, confederation }: Props) => {
+  const { textColor } = useTheme()
+  const { competitionFormat, competitionType, isFriendly, officialLinks } = competition
+  const details = [
+    translateCompetitionFormat(competitionFormat),
+    translateCompetitionType(competitionType),
+    isFriendly && translate('friendly'),
+  ]
+  return (
+    <Card style={styles.card}>
+      <Heading marginBottom={THEME_SPACING}>{translateScouting('informations')}</Heading>
+      <Row
+        picture={
+          <Image
+            source={{ uri: competition.logoUrl }}
+            style={styles.logo}
+            contentFit="contain"
+            fallbackImage={<CompetitionIcon size={16} color={textColor} />}
+          />
+        }
+      >
+        <Typography numberOfLines={2}>{getTitle(competition)}</Typography>
+        <View style={CENTER_ROW}>
+          {officialLinks?.length ? <Icon name="check-decagram" size={12} style={styles.official} /> : null}
+          <Typography sub style={styles.details}>
+            {details.filter(Boolean).join(' - ')}
+          </Typography>
+        </View>
+      </Row>
+      {country && (
+        <Row picture={<Typography textAlign="center">{country.emoji}</Typography>}>
+          <Typography>{country.name}</Typography>
+        </Row>
+      )}
+      {confederation && (
+        <Row picture={<ConfederationsLogo confederation={confederation} size={25} />}>
+          <Typography>{confederation.name}</Typography>
+        </Row>
+      )}
+    </Card>
+  )
+}
+
+const pictureSize = 30
+
+const styles = StyleSheet.create({
+  card: { gap: THEME_SPACING },
+  row: { gap: THEME_SPACING_2 },
+  picture: { width: pictureSize, alignItems: 'center' },
+  logo: { width: pictureSize, height: pictureSize, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1 },
+  official: { marginRight: THEME_SPACING },
+  details: { flexShrink: 1 },
+})

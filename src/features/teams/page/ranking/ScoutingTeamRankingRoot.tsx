@@ -1,0 +1,8 @@
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { ScoutingTeamRanking } from './ScoutingTeamRanking'
+
+export const ScoutingTeamRankingRoot = () => (
+  <ViewWrapper disabledPadding>
+    <ScoutingTeamRanking />
+  </ViewWrapper>
+)
