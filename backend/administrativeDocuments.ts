@@ -4,7 +4,7 @@ import { html } from 'hono/html'
 import { ESignatureProcedureEmbeddedViewAction, ESignatureProcedureStatus } from '#/model/enums'
 import { createConsents, createEnvelopes, type Envelope } from './demo/administrativeDocuments'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { originOf, readBody } from './requests'
 import type { SignedIn } from './session'
 
 /** What the signature provider knows of somebody who was sent to its page. */
@@ -101,7 +101,7 @@ export const createAdministrativeDocuments = (open: OpenCollection) => {
         isSigning: wanted.action === ESignatureProcedureEmbeddedViewAction.Signing,
         callbackUrl: wanted.callbackUrl,
       })
-      return c.json({ url: `${new URL(c.req.url).origin}/signature-provider/${id}` })
+      return c.json({ url: `${originOf(c)}/signature-provider/${id}` })
     })
 
   return { providerRoutes, documentRoutes }

@@ -1,8 +1,16 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import type { ClubInput, ClubTeamInput } from '#/api/services/clubDatabase'
+import type { ClubInput, ClubTeamInput, CompetitionFilter } from '#/api/services/clubDatabase'
+import { foldText } from '#/forms/convertDiacritics'
 import type { ImageInput } from '#/forms/convertImageToPlayerInput'
-import { accountCompetitions, type Club, type ClubTeam, type Competition, clubs } from './demo/clubDatabase'
+import {
+  accountCompetitions,
+  type Club,
+  type ClubTeam,
+  type Competition,
+  clubs,
+  listNationalTeams,
+} from './demo/clubDatabase'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
@@ -19,17 +27,27 @@ const toLogoUrl = (logo: unknown): string | null => {
 
 const toTeam = (input: ClubTeamInput, id: string = randomUUID()): ClubTeam => ({ ...input, id, isOfficial: false })
 
-type CompetitionInput = Omit<Competition, 'id' | 'logoUrl'> & { logo?: unknown; tournaments?: object[] }
+type CompetitionInput = Omit<Competition, 'id' | 'logoUrl' | 'tournaments' | 'officialLinks'> & {
+  logo?: unknown
+  tournaments?: object[]
+  officialLinks?: object[]
+}
 
 const requiredOfTeam = ['name', 'competitionType', 'ageCategory', 'gender']
 const requiredOfCompetition = ['name', 'countryId', 'participantType', 'competitionType', 'competitionFormat']
 
-const toCompetition = ({ logo, tournaments: _none, ...input }: CompetitionInput, id: string): Competition => ({
-  ...input,
-  id,
-  logoUrl: toLogoUrl(logo),
+/** Nobody enters tournaments and links; an old competition keeps its own. */
+const toCompetition = ({ logo, tournaments, officialLinks, ...input }: CompetitionInput, former?: Competition) => ({
+  id: randomUUID(),
+  tournaments: [],
   officialLinks: [],
+  ...former,
+  ...input,
+  logoUrl: toLogoUrl(logo),
 })
+
+const includes = (wanted: string[] | null | undefined, value: string | null | undefined) =>
+  !wanted?.length || wanted.includes(value ?? '')
 
 /** The clubs, teams and competitions that an account enters itself. */
 export const clubDatabaseRoutes = (open: OpenCollection) => {
@@ -83,15 +101,41 @@ export const clubDatabaseRoutes = (open: OpenCollection) => {
       const competition = allCompetitions.get(c.req.param('competition'))
       return isSeenBy(c.req.param('account'), competition) ? c.json(competition) : c.notFound()
     })
+    .post(`${account}/competitions/list`, async (c) => {
+      const { pagination, sources, ...filter } = await readBody<CompetitionFilter>(c, ['pagination'])
+      const accountId = c.req.param('account')
+      const found = allCompetitions.all().filter(
+        (competition) =>
+          // An empty list of sources asks for what the account has entered itself.
+          competition.accountSubscriptionId === (sources?.length === 0 ? accountId : undefined) &&
+          foldText(competition.name).includes(foldText(filter.name?.trim() ?? '')) &&
+          (!filter.competitionType || filter.competitionType === competition.competitionType) &&
+          includes(filter.competitionFormats, competition.competitionFormat) &&
+          includes(filter.confederations, competition.confederation) &&
+          includes(filter.countryIds, competition.countryId) &&
+          includes(filter.userIds, competition.creatorId) &&
+          includes(filter.sportIds, competition.sportId),
+      )
+      const { offset, limit } = pagination
+      return c.json({ competitions: found.slice(offset, offset + limit), pagination: { total: found.length } })
+    })
     .post(`${account}/competitions`, async (c) => {
       const input = await readBody<CompetitionInput>(c, requiredOfCompetition)
-      const competition = toCompetition(input, randomUUID())
-      return c.json(allCompetitions.put({ ...competition, accountSubscriptionId: c.req.param('account') }), 201)
+      const [accountSubscriptionId, creatorId] = [c.req.param('account'), c.var.userId]
+      return c.json(allCompetitions.put({ ...toCompetition(input), accountSubscriptionId, creatorId }), 201)
     })
     .put(`${account}/competitions/:competition`, async (c) => {
       const input = await readBody<CompetitionInput>(c, requiredOfCompetition)
       const former = allCompetitions.get(c.req.param('competition'))
       if (!former || !isSeenBy(c.req.param('account'), former)) return c.notFound()
-      return c.json(allCompetitions.put({ ...former, ...toCompetition(input, former.id) }))
+      return c.json(allCompetitions.put(toCompetition(input, former)))
     })
+    .delete(`${account}/competitions/:competition`, (c) => {
+      const competition = allCompetitions.get(c.req.param('competition'))
+      if (!competition || !isSeenBy(c.req.param('account'), competition)) return c.notFound()
+      if (competition.creatorId !== c.var.userId) return c.json({ code: 'NOT_THE_CREATOR' }, 403)
+      allCompetitions.remove(competition.id)
+      return c.body(null, 204)
+    })
+    .get(`${account}/national-teams/:country`, (c) => c.json({ teams: listNationalTeams(c.req.param('country')) }))
 }

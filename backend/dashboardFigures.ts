@@ -9,10 +9,11 @@ import type { OpenCollection } from './records'
 
 /** Bars with their names; those of people carry the user's id. */
 export type Chart = {
-  id: ChartId
+  id: string
   title: string
   unit: string
-  rows: { id: string; label: string; value: number; isPerson?: boolean; positionGroupId?: string }[]
+  /** A row with a text shows that in place of its value. */
+  rows: { id: string; label: string; value: number; text?: string; isPerson?: boolean; positionGroupId?: string }[]
 }
 
 export type FigureSearch = {

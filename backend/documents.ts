@@ -1,37 +1,65 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import type { FileInput, FileSearch } from '#/api/services/notes'
-import { VisibilityCalendarEventFile } from '#/model/enums'
+import { Assignment, FileType, VisibilityCalendarEventFile } from '#/model/enums'
+import type { ClubEvent } from './demo/clubEvents'
 import { type ClubDocument, createDocuments } from './demo/documents'
-import { createSeasons } from './demo/season'
+import { createMedicalRights } from './medicalRights'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
 import type { Storage } from './storage'
 
-const isWanted = (document: ClubDocument, search: FileSearch) => {
-  const { type, date = '', userIds = [], linkedEntityId } = document
-  if (search.types?.length && !(type && search.types.includes(type))) return false
-  if (search.linkedEntityId && search.linkedEntityId !== linkedEntityId) return false
-  if (search.userIds?.length && !search.userIds.some((userId) => userIds.includes(userId))) return false
-  return date >= (search.startDate ?? '') && (!search.endDate || date <= search.endDate)
-}
+const files = '/product/account-subscriptions/:account/files'
+const medicalTypes: (FileType | undefined)[] = [FileType.Medical, FileType.Allergy, FileType.Paramedical]
+const assignmentsToAll: (Assignment | null | undefined)[] = [
+  Assignment.AssignedToAllPlayers,
+  Assignment.AssignedAndVisibleToAllPlayers,
+]
 
-export const documentRoutes = (open: OpenCollection, storage: Storage) => {
-  const documents = open('documents', createDocuments(createSeasons(new Date())))
+export const documentRoutes = (open: OpenCollection, storage: Storage, season: ClubEvent[]) => {
+  const documents = open('documents', createDocuments(season))
+  const events = open('events', season)
   const members = createMembers(open)
+  const medicalRightsOf = createMedicalRights(open)
 
-  const maySee = (userId: string, { visibility, authorId, userIdsWithVisibility = [] }: ClubDocument) => {
+  const playsFor = (userId: string, { linkedEntityId }: ClubDocument) =>
+    Boolean(members.get(userId)?.playedTeamIds.includes(events.get(linkedEntityId ?? '')?.teamId ?? ''))
+  const concerns = (userId: string, document: ClubDocument) => {
+    const { userIds = [], userIdsWithVisibility = [], assignment } = document
+    if (assignmentsToAll.includes(assignment)) return playsFor(userId, document)
+    return userIds.includes(userId) || userIdsWithVisibility.some((user) => user.userId === userId)
+  }
+
+  const isWanted = (document: ClubDocument, search: FileSearch) => {
+    const { type, date = '', linkedEntityId } = document
+    if (search.types?.length && !(type && search.types.includes(type))) return false
+    if (search.linkedEntityId && search.linkedEntityId !== linkedEntityId) return false
+    if (search.userIds?.length && !search.userIds.some((userId) => concerns(userId, document))) return false
+    return date >= (search.startDate ?? '') && (!search.endDate || date <= search.endDate)
+  }
+
+  const maySee = (userId: string, document: ClubDocument) => {
+    const { accountSubscriptionId, visibility, authorId, assignment, type, userIdsWithVisibility = [] } = document
+    const member = members.get(userId)
+    if (!member?.accountSubscriptionIds.includes(accountSubscriptionId)) return false
     if (userId === authorId) return true
     if (visibility) return visibility === VisibilityCalendarEventFile.All
-    const isPlayer = Boolean(members.get(userId)?.playerId)
-    return !isPlayer || userIdsWithVisibility.some((user) => user.userId === userId && user.canSee)
+    if (member.playerId) {
+      const isForAll = assignment === Assignment.AssignedAndVisibleToAllPlayers
+      return isForAll
+        ? playsFor(userId, document)
+        : userIdsWithVisibility.some((user) => user.userId === userId && user.canSee)
+    }
+    if (!medicalTypes.includes(type)) return true
+    const { isMedical, isParamedical } = medicalRightsOf(userId, document.userIds?.[0])
+    return isMedical || isParamedical
   }
-  const mayChange = (userId: string, { authorId }: ClubDocument) =>
-    userId === authorId || !members.get(userId)?.playerId
+  const mayChange = (userId: string, document: ClubDocument) =>
+    userId === document.authorId || (!members.get(userId)?.playerId && maySee(userId, document))
 
-  const describe = (c: Context, { authorId, fileId, ...document }: ClubDocument) => {
+  const describe = (c: Context, { authorId, fileId, accountSubscriptionId: _, ...document }: ClubDocument) => {
     const { firstName, lastName } = members.get(authorId) ?? {}
     return { ...document, url: storage.urlOf(c, fileId), user: { id: authorId, firstName, lastName } }
   }
@@ -42,6 +70,7 @@ export const documentRoutes = (open: OpenCollection, storage: Storage) => {
     const found = documents
       .all()
       .filter((document) => isWanted(document, wanted) && maySee(c.var.userId, document))
+      .filter(({ accountSubscriptionId }) => [accountSubscriptionId, undefined].includes(c.req.param('account')))
       .sort((one, other) => (other.date ?? '').localeCompare(one.date ?? ''))
     const files = found.slice(offset, offset + limit).map((document) => describe(c, document))
     return c.json({ files, total: found.length, count: files.length })
@@ -49,13 +78,19 @@ export const documentRoutes = (open: OpenCollection, storage: Storage) => {
 
   return new Hono<SignedIn>()
     .post('/product/files/search', search)
-    .post('/product/account-subscriptions/:account/files/search', search)
-    .post('/product/account-subscriptions/:account/files', async (c) => {
+    .post(`${files}/search`, search)
+    .post(files, async (c) => {
+      const accountSubscriptionId = c.req.param('account') ?? ''
+      const isOfAccount = members.get(c.var.userId)?.accountSubscriptionIds.includes(accountSubscriptionId)
+      if (!isOfAccount) return c.json({ code: 'FORBIDDEN' }, 403)
       const { input, url = '', ...details } = await readBody<FileInput>(c, ['title', 'type'])
       if (!input && !url) return c.json({ code: 'NO_CONTENT' }, 400)
       const fileId = input ? storage.save(input.mimeType, input.name, input.fileContent) : (url.split('/').pop() ?? '')
+      const { label: linkedEntityLabel, teamId } = events.get(details.linkedEntityId ?? '') ?? {}
       const document = documents.put({
         ...details,
+        accountSubscriptionId,
+        additionalData: { linkedEntityLabel, teamId },
         id: randomUUID(),
         fileId,
         mimeType: input?.mimeType ?? storage.mimeTypeOf(url),
@@ -64,7 +99,7 @@ export const documentRoutes = (open: OpenCollection, storage: Storage) => {
       })
       return c.json(describe(c, document), 201)
     })
-    .on(['PUT', 'DELETE'], '/product/account-subscriptions/:account/files/:fileId', async (c) => {
+    .on(['PUT', 'DELETE'], `${files}/:fileId`, async (c) => {
       const document = documents.get(c.req.param('fileId'))
       if (!document) return c.notFound()
       if (!mayChange(c.var.userId, document)) return c.json({ code: 'FORBIDDEN' }, 403)

@@ -6,7 +6,8 @@ import type { UserInfo } from '#/club/people/personRecords'
 import { CalendarEventTypes, GameContext, GameSide, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import { questionnaires } from './demo/account'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
-import { createGames, type GameCopy } from './demo/games'
+import type { GameCopy } from './demo/games'
+import { createLeagueGames } from './demo/league'
 import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { describeScoutEvent } from './describeScoutEvent'
@@ -26,7 +27,7 @@ export const refuse = (status: 400 | 403 | 404 | 409, code: string) =>
 /** The games of all accounts. Who comes is written in the calendar alone. */
 export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
-  const copies = open('games', createGames(season, new Date()))
+  const copies = open('games', createLeagueGames(season, new Date()))
   const members = createMembers(open)
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)

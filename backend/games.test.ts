@@ -115,7 +115,8 @@ test('a game that a scout is sent to is not deleted before the assignment', asyn
   expect((await ask('DELETE', game)).status).toBe(409)
   await ask('DELETE', `/scouting/account-subscriptions/${scoutingAccount}/events/${assignment?.id}`)
   expect((await ask('DELETE', game)).status).toBe(204)
-  expect((await ask('GET', game)).status).toBe(404)
+  // What the federation has of it stays.
+  expect(await (await ask('GET', game)).json()).toMatchObject({ context: 'official' })
 })
 
 test('whoever is called for a game finds the question in the calendar, and the game shows the answer', async () => {

@@ -3,7 +3,7 @@ import { type Context, Hono } from 'hono'
 import type { MediaCategory } from '#/api/services/notes'
 import { type ClubMediaDocument, createMediaDocuments, mediaCategories } from './demo/mediaCenter'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { originOf, readBody } from './requests'
 import type { SignedIn } from './session'
 
 /** How often somebody has opened a document. */
@@ -25,7 +25,7 @@ export const mediaCenterRoutes = (open: OpenCollection) => {
   const views = open<Views>('mediaViews')
 
   const getAddress = (c: Context, file?: string | null) =>
-    file ? new URL(file, `${new URL(c.req.url).origin}/media-center/`).href : undefined
+    file ? new URL(file, `${originOf(c)}/media-center/`).href : undefined
   const countViews = ({ id, views: earlier = 0 }: ClubMediaDocument) =>
     views.all().reduce((sum, { documentId, count }) => (documentId === id ? sum + count : sum), earlier)
   const describe = (c: Context, document: ClubMediaDocument) => {

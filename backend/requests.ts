@@ -15,3 +15,10 @@ export const readBody = async <Body extends object>(
   }
   return body as Body
 }
+
+/** Where the caller reaches this back end, also by way of somebody who passes the requests on. */
+export const originOf = (c: Context) => {
+  const { origin, protocol } = new URL(c.req.url)
+  const host = c.req.header('x-forwarded-host')
+  return host ? `${protocol}//${host}` : origin
+}

@@ -1,9 +1,14 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { confederations } from './demo/clubDatabase'
+import { GameContext } from '#/model/enums'
+import { accountCompetitions, confederations } from './demo/clubDatabase'
+import { listCountries } from './demo/countries'
+import type { GameCopy } from './demo/games'
+import { competitionStages } from './demo/league'
 import { type ScoutedPlayer, scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { createMembers } from './members'
+import { rankTeams } from './rankings'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
@@ -11,22 +16,19 @@ import type { SignedIn } from './session'
 
 const account = '/scouting/account-subscriptions/:account'
 
-const countryCodes =
-  'AR AT AU BE BR CA CH CI CL CM CN CO CZ DE DK EG ES FI FR GB GH GR HR HU IE IN IT JP KR MA MX NG NL NO PL PT RO RS RU SE SK SN TN TR UA US UY VN'.split(
-    ' ',
-  )
-const toFlag = (code: string) => String.fromCodePoint(...[...code].map((letter) => 0x1f1a5 + letter.charCodeAt(0)))
-
-const listCountries = (locale = 'en-GB', codes = countryCodes) => {
-  const names = new Intl.DisplayNames([locale.replace('_', '-')], { type: 'region' })
-  return codes.map((code) => ({ code, kvCountryCode: code, name: names.of(code), emoji: toFlag(code) }))
-}
-
 /** Teams and players of other clubs, as scouts know them. */
 export const scoutingRoutes = (open: OpenCollection) => {
   const members = createMembers(open)
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)
+  const competitions = open('accountCompetitions', accountCompetitions)
+
+  /** Official competitions are asked for by the id that their source has for the tournament. */
+  const findTournament = (id: string) =>
+    competitions
+      .all()
+      .flatMap((competition) => competition.tournaments.map((tournament) => [competition, tournament] as const))
+      .find(([, tournament]) => [tournament.id, ...tournament.links.map((link) => link.id)].includes(id)) ?? []
 
   return new Hono<SignedIn>()
     .use(`${account}/*`, refuseStrangers(open))
@@ -63,8 +65,40 @@ export const scoutingRoutes = (open: OpenCollection) => {
     })
     .get('/scouting/countries', (c) => c.json({ countries: listCountries(c.req.query('locale')) }))
     .get('/scouting/confederations', (c) =>
-      c.json({ confederations: confederations.map(({ id, name }) => ({ id, name, logoUrl: null })) }),
+      c.json({ confederations: confederations.map(({ id, name, logoUrl }) => ({ id, name, logoUrl })) }),
     )
+    .get('/scouting/tournaments/:tournament/rankings', (c) => {
+      const tournamentId = c.req.param('tournament')
+      const [competition, tournament] = findTournament(tournamentId)
+      const stages = competitionStages[competition?.id ?? '']
+      if (!tournament || !stages) return c.notFound()
+      const [accountId] = members.get(c.var.userId)?.accountSubscriptionIds ?? []
+      const now = new Date().toISOString()
+      // The game routes fill the collection.
+      const games = open<GameCopy>('games')
+        .all()
+        .filter(({ accountSubscriptionId, game: { event, ...game } }) => {
+          const isInSeason =
+            (event.startDate ?? '') >= tournament.startDate && (event.startDate ?? '') <= tournament.endDate
+          const isPlayed = (event.endDate ?? '') < now
+          return (
+            accountSubscriptionId === accountId &&
+            game.context === GameContext.Official &&
+            game.competition?.id === competition?.id &&
+            isInSeason &&
+            isPlayed
+          )
+        })
+      return c.json({
+        stageRankings: stages.map(({ groupName, phase, teams }) => ({
+          groupName,
+          ranking: rankTeams(
+            teams,
+            games.filter(({ game }) => !phase || game.phase === phase),
+          ),
+        })),
+      })
+    })
     .get('/scouting/confederations/:confederation', (c) => {
       const confederation = confederations.find(({ id }) => id === c.req.param('confederation'))
       if (!confederation) return c.notFound()

@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
+import type { SharingInput } from '#/api/services/notes'
 import type { ScoutingUserData } from '#/club/scouting-players/ScoutingUserDataManagerContext'
 import type { EntitySharing, ShortlistFolder, ShortlistSummary } from '#/club/shortlists/shortlistRecords'
 import type { ImageInput } from '#/forms/convertImageToPlayerInput'
 import { SharingRole } from '#/model/enums'
-import { accountCompetitions } from './demo/clubDatabase'
+import { accountCompetitions, clubs } from './demo/clubDatabase'
 import { teams } from './demo/games'
+import { scoutingGroups } from './demo/notes'
 import { type ScoutedPlayer, scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import {
@@ -22,9 +24,11 @@ import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
 import type { SignedIn } from './session'
+import { listScoutingSeasons } from './teamSeasons'
 
 type GivenStatus = { id: string; statusId: string; date: string; authorId: string }
-type Owned = Pick<ShortlistRecord, 'ownerId' | 'members'>
+type Owned = Pick<ShortlistRecord, 'ownerId' | 'members' | 'groups'>
+type ShareInput = { share: SharingInput }
 type PlayerInput = Omit<ScoutedPlayer, 'id' | 'teamId'> & { statusId?: string | null; pictureUrl?: ImageInput }
 type UserStatusInput = { userStatuses: { userId: string; statusId: string }[] }
 
@@ -46,6 +50,9 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)
   const lists = open('shortlists', shortlists)
+  const folders = open('shortlistFolders', shortlistFolders)
+  const groups = open('scoutingGroups', scoutingGroups)
+  const allClubs = open('clubs', clubs)
   const statuses = open<GivenStatus>('scoutingPlayerStatuses')
 
   const findPlayer = (userId: string): ScoutedPlayer | undefined => {
@@ -54,7 +61,11 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
   }
   const findTeam = (teamId: string) => {
     const team = teams.find((candidate) => candidate.teamId === teamId)
-    return team ? { id: teamId, name: team.name, logoUrl: team.logoUrl } : null
+    if (team) return { id: teamId, name: team.name, logoUrl: team.logoUrl }
+    // One that somebody has entered.
+    const club = allClubs.all().find((candidate) => candidate.teams.some(({ id }) => id === teamId))
+    const entered = club?.teams.find(({ id }) => id === teamId)
+    return entered ? { id: teamId, name: entered.name, logoUrl: club?.logo ?? null } : null
   }
   const describePlayer = (userId: string) => {
     const player = findPlayer(userId)
@@ -82,13 +93,31 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
     const { firstName, lastName } = members.get(id) ?? {}
     return { id, firstName, lastName }
   }
-  const describeSharing = ({ ownerId, members: shared }: Owned, viewerId: string): EntitySharing => ({
-    owner: describePerson(ownerId),
-    connectedUserRole:
-      ownerId === viewerId ? SharingRole.Editor : (shared.find(({ userId }) => userId === viewerId)?.role ?? null),
-    users: shared.map(({ userId, role }) => ({ user: describePerson(userId), role })),
-    groups: [],
+  const roleOf = (viewerId: string, { ownerId, members: shared, groups: sharedGroups = [] }: Owned) => {
+    const roles = [
+      ...shared.filter(({ userId }) => userId === viewerId),
+      ...sharedGroups.filter(({ groupId }) => groups.get(groupId)?.userIds.includes(viewerId)),
+    ].map(({ role }) => role)
+    return ownerId === viewerId || roles.includes(SharingRole.Editor) ? SharingRole.Editor : (roles[0] ?? null)
+  }
+  const describeSharing = (owned: Owned, viewerId: string): EntitySharing => ({
+    owner: describePerson(owned.ownerId),
+    connectedUserRole: roleOf(viewerId, owned),
+    users: owned.members.map(({ userId, role }) => ({ user: describePerson(userId), role })),
+    groups: (owned.groups ?? []).map(({ groupId: id, role }) => ({
+      group: { id, name: groups.get(id)?.name ?? '' },
+      role,
+    })),
   })
+  const expectEditor = (c: Context<SignedIn>, owned: Owned) => {
+    if (roleOf(c.var.userId, owned) !== SharingRole.Editor) throw refuse(403, 'READ_ONLY')
+  }
+  /** Shares a shortlist or a folder anew, for an editor. */
+  const readShare = async (c: Context<SignedIn>, owned: Owned) => {
+    const { share } = await readBody<ShareInput>(c, ['share'])
+    expectEditor(c, owned)
+    return { members: share.users, groups: share.groups }
+  }
   const listsOf = (accountId: string) => lists.all().filter((list) => list.accountSubscriptionId === accountId)
   const countPlayers = ({ categories }: ShortlistRecord) => categories.flatMap((entry) => entry.players).length
   const holds =
@@ -114,7 +143,8 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
     })),
   })
   const buildFolders = (accountId: string, viewerId: string, parentId?: string): ShortlistFolder[] =>
-    shortlistFolders
+    folders
+      .all()
       .filter((folder) => folder.accountSubscriptionId === accountId && folder.parentId === parentId)
       .map((folder) => ({
         id: folder.id,
@@ -139,7 +169,7 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
     ) => ShortlistRecord['categories'][number]['players'],
   ) => {
     const list = expectList(c)
-    if (describeSharing(list, c.var.userId).connectedUserRole !== SharingRole.Editor) throw refuse(403, 'READ_ONLY')
+    expectEditor(c, list)
     const categoryId = c.req.param('category')
     if (!list.categories.some(({ id }) => id === categoryId)) throw refuse(404, 'NO_CATEGORY')
     const categories = list.categories.map((entry) =>
@@ -175,20 +205,12 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
         const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
         const newcomers = userIds.flatMap((id) => scouted.get(id) ?? [])
         if (newcomers.length < userIds.length) throw refuse(404, 'NO_PLAYER')
-        for (const player of newcomers) scouted.put({ ...player, teamId: c.req.param('team') })
+        const [teamId, seasonId] = [c.req.param('team'), c.req.param('season')]
+        for (const player of newcomers) scouted.put({ ...player, teamId, seasonIds: [seasonId] })
         return c.body(null, 204)
       })
       // A season for scouts runs from summer to summer.
-      .get('/product/seasons', (c) => {
-        const year = new Date(Date.now() - 181 * 24 * 60 * 60 * 1000).getFullYear()
-        const seasons = [year + 1, year, year - 1].map((start) => ({
-          id: `season-${start}`,
-          name: `${start}/${start + 1}`,
-          startDate: `${start}-07-01`,
-          endDate: `${start + 1}-06-30`,
-        }))
-        return c.json({ seasons })
-      })
+      .get('/product/seasons', (c) => c.json({ seasons: listScoutingSeasons() }))
       .get(`${account}/statuses`, (c) => c.json({ statuses: playerStatuses }))
       .post(`${account}/user-statuses`, async (c) => {
         const { userIds } = await readBody<{ userIds: string[] }>(c, ['userIds'])
@@ -233,7 +255,17 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
             .map((list) => summarise(list, c.var.userId)),
         })
       })
+      .put(`${account}/shortlist-folders/:folder`, async (c) => {
+        const folder = folders.get(c.req.param('folder'))
+        if (folder?.accountSubscriptionId !== c.req.param('account')) throw refuse(404, 'NO_FOLDER')
+        const { id, label, ...shared } = folders.put({ ...folder, ...(await readShare(c, folder)) })
+        return c.json({ id, label, sharing: describeSharing(shared, c.var.userId) })
+      })
       .get(shortlist, (c) => c.json(describeList(expectList(c), c.var.userId)))
+      .put(shortlist, async (c) => {
+        const list = expectList(c)
+        return c.json(summarise(lists.put({ ...list, ...(await readShare(c, list)) }), c.var.userId))
+      })
       .get(`${account}/user-shortlists/:user`, (c) => {
         const isIn = holds(c.req.param('user'))
         const found = listsOf(c.req.param('account')).filter(({ categories }) => categories.some(isIn))

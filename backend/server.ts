@@ -14,6 +14,7 @@ import { gameAnalyticsRoutes } from './gameAnalytics'
 import { gameSearchRoutes } from './gameSearch'
 import { gameRoutes } from './games'
 import { legacyGameRoutes } from './legacyGames'
+import { licenseeRoutes } from './licensees'
 import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
 import { medicalRoutes } from './medical'
 import { monitoringRoutes } from './monitoring'
@@ -23,6 +24,7 @@ import { placesRoutes } from './places'
 import { playerSessionRoutes } from './playerSessions'
 import { playerStatusRoutes } from './playerStatuses'
 import { pictureRoutes, playerRoutes } from './players'
+import { playersManagementRoutes } from './playersManagement'
 import { prescriptionRoutes } from './prescriptions'
 import { createPushService } from './push'
 import { questionnaireRoutes } from './questionnaires'
@@ -35,6 +37,7 @@ import { scoutingPlayerRoutes } from './scoutingPlayers'
 import { searchRoutes } from './search'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
 import { createStorage } from './storage'
+import { teamSeasonRoutes } from './teamSeasons'
 import { templateRoutes } from './templates'
 import { createTokens } from './tokens'
 import { trainingRoutes } from './trainings'
@@ -113,14 +116,17 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', returnPlanRoutes(open))
       .route('/', prescriptionRoutes(open))
       .route('/', playerRoutes(open, season))
+      .route('/', licenseeRoutes(open))
       .route('/', scoutingEventRoutes(open, season))
       .route('/', scoutingRoutes(open))
+      .route('/', teamSeasonRoutes(open))
       .route('/', scoutingPlayerRoutes(open))
+      .route('/', playersManagementRoutes(open, season))
       .route('/', clubDatabaseRoutes(open))
       .route('/', searchRoutes(open))
       .route('/', storage.uploadRoutes)
-      .route('/', documentRoutes(open, storage))
-      .route('/', dashboardRoutes(open, season))
+      .route('/', documentRoutes(open, storage, season))
+      .route('/', dashboardRoutes(open, season, push.send))
       .route('/', noteRoutes(open, season))
       .route('/', activityRoutes(open, season))
       .route('/', administrativeDocuments.documentRoutes)

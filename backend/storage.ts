@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import { demoFiles } from './demo/documents'
 import type { OpenCollection } from './records'
+import { originOf } from './requests'
 import type { SignedIn } from './session'
 
 /** A file on its way or complete. Its content lies beside the records. */
@@ -22,7 +23,7 @@ export const createStorage = (open: OpenCollection, recordsFile?: string) => {
   const folder = recordsFile ? join(dirname(recordsFile), 'files') : mkdtempSync(join(tmpdir(), 'club-files-'))
   const pathOf = ({ id }: StoredContent) => join(folder, id)
   const sizeOf = (content: StoredContent) => statSync(pathOf(content)).size
-  const urlOf = (c: Context, id: string) => `${new URL(c.req.url).origin}/storage/files/${id}`
+  const urlOf = (c: Context, id: string) => `${originOf(c)}/storage/files/${id}`
 
   const create = (mimeType: string, name: string, length: number, content = Buffer.alloc(0)) => {
     const stored = contents.put({ id: randomUUID(), length, mimeType, name })
@@ -36,7 +37,7 @@ export const createStorage = (open: OpenCollection, recordsFile?: string) => {
     .post('/storage/files-chunk/', (c) => {
       const { filename = '', filetype = '' } = readMetadata(c.req.header('upload-metadata'))
       const { id } = create(filetype, filename, Number(c.req.header('upload-length')))
-      return c.body(null, 201, { ...protocol, location: `${new URL(c.req.url).origin}/storage/files-chunk/${id}` })
+      return c.body(null, 201, { ...protocol, location: `${originOf(c)}/storage/files-chunk/${id}` })
     })
     .on(['GET', 'PATCH'], '/storage/files-chunk/:id', async (c) => {
       const content = contents.get(c.req.param('id'))

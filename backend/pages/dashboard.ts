@@ -91,10 +91,12 @@ const drawChart = (chart: Chart) => {
   const rows = chooseRows(chart)
   const highest = Math.max(...rows.map(({ value }) => value), 1)
   const list = create('ul')
-  for (const { label, value } of rows) {
+  for (const { label, value, text } of rows) {
     const bar = create('i')
     bar.style.width = `${(100 * value) / highest}%`
-    list.append(create('li', create('span', label), create('div', bar), create('b', `${value} ${chart.unit}`.trim())))
+    list.append(
+      create('li', create('span', label), create('div', bar), create('b', text ?? `${value} ${chart.unit}`.trim())),
+    )
   }
   return create('section', create('h2', chart.title), rows.length > 0 ? list : create('p', 'No data in this period'))
 }

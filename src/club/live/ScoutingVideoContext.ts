@@ -9,6 +9,7 @@ type VideoType = EventVideoType | null | undefined
 export type ScoutingVideoState = {
   currentFixtureId: string | null
   videoType: EventVideoType | null
+  /** Null while there is nothing to play, empty when the service found it without an address. */
   videoUrl: string | null
   downloadUrl: string | null
   /** Null until they are loaded for the current game. */
@@ -17,12 +18,15 @@ export type ScoutingVideoState = {
   currentBroadcasterId: string | null
 }
 
+/** Undefined when a newer request has taken its place. */
+type VideoUrl = string | null | undefined
+
 /** All reject on failure. What doesn't exist is null. */
 export type ScoutingVideoActions = {
   /** Without a type it asks which one there is; without a known broadcaster it takes the first. */
-  onGetVideoUrl: (fixtureId: Id, videoType?: VideoType, broadcasterId?: Id) => string | null
+  onGetVideoUrl: (fixtureId: Id, videoType?: VideoType, broadcasterId?: Id) => VideoUrl
   /** Answers from what it holds when nothing is different. */
-  onLazyGetVideoUrl: (fixtureId: Id, videoType?: VideoType, broadcasterId?: Id) => string | null
+  onLazyGetVideoUrl: (fixtureId: Id, videoType?: VideoType, broadcasterId?: Id) => VideoUrl
   onGetVideoType: (fixtureId: string) => EventVideoType | null
   onGetRecordedVideoUrl: (fixtureId: string) => { streamingUrl?: string | null; downloadUrl?: string | null } | null
   onGetLiveBroadcasters: (fixtureId: string) => Broadcaster[]

@@ -1,14 +1,17 @@
 import type { APIClient } from '#/api/APIClient'
 import { NotFoundError } from '#/api/errors'
+import type { Broadcaster } from '#/api/services/scouting'
 import * as service from '#/api/services/scouting'
 import { EventVideoType } from '#/model/enums'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { ScoutingVideoActions, ScoutingVideoState } from './ScoutingVideoContext'
 
 type Props = { dao: APIClient; connectedUserId: string | null; accountSubscriptionId: string | null }
 
 /** The screens show their own error. */
 const managed = { isErrorManaged: true, rejectPromiseOnError: true }
+/** Whoever opens the next game doesn't wait for the last one, nor meet its failure. */
+const latest = { ...managed, conflictPolicy: ConflictPolicy.KEEP_LAST }
 
 const isMissing = (error: unknown) => {
   if (error instanceof NotFoundError) return null
@@ -21,6 +24,9 @@ const readRecording = (recording: { streamingUrl?: string | null; downloadUrl?: 
   return streamingUrl || !downloadUrl?.includes('.mp4') ? recording : { streamingUrl: downloadUrl, downloadUrl }
 }
 
+const has = (broadcasters: Broadcaster[] | null, broadcasterId: string | null | undefined) =>
+  Boolean(broadcasters?.some(({ id }) => id === broadcasterId))
+
 export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, ScoutingVideoActions> = {
   name: 'ScoutingVideoContext',
   getInitialState: () => ({
@@ -32,10 +38,10 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
     broadcastersFixtureId: null,
     currentBroadcasterId: null,
   }),
-  getOwner: ({ connectedUserId }) => [connectedUserId],
+  getOwner: ({ connectedUserId, accountSubscriptionId }) => [connectedUserId, accountSubscriptionId],
   actions: {
     onGetVideoUrl: {
-      ...managed,
+      ...latest,
       preEffects: ({ s, args: [fixtureId, videoType, broadcasterId] }) => ({
         currentFixtureId: fixtureId ?? null,
         videoType: videoType ?? null,
@@ -46,24 +52,25 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
       }),
       getPromise: async ({ s, a, args: [fixtureId, videoType, broadcasterId] }) => {
         if (!fixtureId) throw new Error('No fixtureId')
-        const type = videoType ?? (await a.onGetVideoType(fixtureId)) ?? null
+        const type = videoType ?? (await a.onGetVideoType(fixtureId))
+        if (!type) return null
         if (type === EventVideoType.Recording) return (await a.onGetRecordedVideoUrl(fixtureId))?.streamingUrl ?? null
-        if (type !== EventVideoType.Live) return null
-        const broadcasters = s.liveBroadcasters ?? (await a.onGetLiveBroadcasters(fixtureId)) ?? []
+        if (type !== EventVideoType.Live) throw new Error('Invalid video type')
+        if (broadcasterId && has(s.liveBroadcasters, broadcasterId)) return a.onGetLiveVideoUrl(broadcasterId)
+        // Broadcasters may have come since they were last asked for.
+        const broadcasters = (await a.onGetLiveBroadcasters(fixtureId)) ?? []
         const broadcaster = broadcasters.find(({ id }) => id === broadcasterId) ?? broadcasters[0]
-        return broadcaster ? ((await a.onGetLiveVideoUrl(broadcaster.id)) ?? null) : null
+        return broadcaster ? a.onGetLiveVideoUrl(broadcaster.id) : null
       },
     },
 
     onLazyGetVideoUrl: {
-      ...managed,
+      ...latest,
       getPromise: async ({ s, a, args }) => {
         const [fixtureId, videoType = null, broadcasterId = null] = args
         const isCurrent =
-          s.currentFixtureId === fixtureId &&
-          (!videoType || s.videoType === videoType) &&
-          (!broadcasterId || s.currentBroadcasterId === broadcasterId)
-        return isCurrent && s.videoUrl ? s.videoUrl : ((await a.onGetVideoUrl(...args)) ?? null)
+          s.currentFixtureId === fixtureId && s.videoType === videoType && s.currentBroadcasterId === broadcasterId
+        return isCurrent && s.videoUrl ? s.videoUrl : a.onGetVideoUrl(...args)
       },
     },
 
@@ -71,7 +78,7 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
       ...managed,
       getPromise: async ({ p, args: [fixtureId] }) =>
         (await service.onGetCalendarFixtureDetails(p.dao, fixtureId)).fixture.videoType ?? null,
-      effects: ({ res }) => ({ videoType: res }),
+      effects: ({ s, res, args: [fixtureId] }) => (s.currentFixtureId === fixtureId ? { videoType: res } : null),
     },
 
     onGetRecordedVideoUrl: {
@@ -80,23 +87,31 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
         readRecording(
           await service.onGetRecordingVideoLink(p.dao, p.accountSubscriptionId, fixtureId).catch(isMissing),
         ),
-      effects: ({ res }) => ({ videoUrl: res?.streamingUrl ?? null, downloadUrl: res?.downloadUrl ?? null }),
+      effects: ({ s, res, args: [fixtureId] }) =>
+        s.currentFixtureId === fixtureId
+          ? { videoUrl: res?.streamingUrl ?? '', downloadUrl: res?.downloadUrl ?? null }
+          : null,
     },
 
     onGetLiveBroadcasters: {
       ...managed,
       getPromise: async ({ p, args: [fixtureId] }) =>
         (await service.onGetFixtureLiveBroadcasters(p.dao, fixtureId).catch(isMissing))?.broadcasters ?? [],
-      effects: ({ res, args: [fixtureId] }) => ({ liveBroadcasters: res, broadcastersFixtureId: fixtureId }),
+      effects: ({ s, res, args: [fixtureId] }) =>
+        s.currentFixtureId === fixtureId ? { liveBroadcasters: res, broadcastersFixtureId: fixtureId } : null,
     },
 
     onGetLiveVideoUrl: {
       ...managed,
-      preEffects: ({ args: [currentBroadcasterId] }) => ({ currentBroadcasterId }),
-      getPromise: async ({ p, args: [broadcasterId] }) =>
-        (await service.onGetLiveVideoLink(p.dao, p.accountSubscriptionId, broadcasterId).catch(isMissing))?.videoLink ??
-        null,
-      effects: ({ res }) => ({ videoUrl: res }),
+      // One of a game that was left meanwhile changes nothing.
+      preEffects: ({ s, args: [broadcasterId] }) =>
+        has(s.liveBroadcasters, broadcasterId) ? { currentBroadcasterId: broadcasterId } : null,
+      getPromise: async ({ p, args: [broadcasterId] }) => {
+        const link = await service.onGetLiveVideoLink(p.dao, p.accountSubscriptionId, broadcasterId).catch(isMissing)
+        return link && (link.videoLink ?? '')
+      },
+      effects: ({ s, res, args: [broadcasterId] }) =>
+        s.currentBroadcasterId === broadcasterId ? { videoUrl: res } : null,
     },
 
     onCheckFixtureVideo: {

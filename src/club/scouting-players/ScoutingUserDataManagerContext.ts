@@ -22,7 +22,9 @@ export type ScoutingUserData = {
   gameReportWithAnswersCount?: Count
   playerReportWithAnswersCount?: Count
 }
-export type ScoutingTeamData = { competition?: unknown }
+export type ScoutingTeamData = {
+  competition?: { id?: string; name?: string | null; logoUrl?: string | null } | null
+}
 
 export type EntityDataMap = {
   userData: Record<string, ScoutingUserData | undefined>
@@ -34,6 +36,8 @@ export type ScoutingUserDataState = {
   userStatusMap: Record<string, ScoutingUserStatus | undefined>
   /** Whom the running request for a list is about. */
   userStatusLoadingMap: Record<string, boolean | undefined>
+  /** Whose status was asked for in a list and didn't come: what is shown of it may be out of date. */
+  userStatusErrorMap: Record<string, boolean | undefined>
   entityAdditionalDataMap: EntityDataMap
   entityLoadingMap: Record<string, boolean | undefined>
 }

@@ -38,7 +38,7 @@ const mergeEntities = (known: EntityDataMap, userIds: Ids, teamIds: Ids, answer:
   },
 })
 
-const markLoading = (ids: string[]) => Object.fromEntries(ids.map((id) => [id, true]))
+const mark = (ids: string[], value = true) => Object.fromEntries(ids.map((id) => [id, value]))
 
 const getStatuses = async (p: ScoutingUserDataProps, userIds: string[]): Promise<Entries<ScoutingUserStatus>> => {
   if (!p.canViewStatuses) return {}
@@ -60,6 +60,7 @@ export const scoutingUserDataConfig: StoreConfig<
   getInitialState: () => ({
     userStatusMap: {},
     userStatusLoadingMap: {},
+    userStatusErrorMap: {},
     entityAdditionalDataMap: { userData: {}, teamData: {} },
     entityLoadingMap: {},
   }),
@@ -74,18 +75,27 @@ export const scoutingUserDataConfig: StoreConfig<
     onGetUsersStatuses: {
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      preEffects: ({ args: [userIds] }) => ({ userStatusLoadingMap: markLoading(userIds) }),
+      preEffects: ({ s, args: [userIds] }) => ({
+        userStatusLoadingMap: mark(userIds),
+        userStatusErrorMap: { ...s.userStatusErrorMap, ...mark(userIds, false) },
+      }),
       getPromise: ({ p, args: [userIds] }) => getStatuses(p, userIds),
       effects: ({ s, res, args: [userIds] }) => ({
         userStatusMap: mergeAnswer(s.userStatusMap, userIds, res),
         userStatusLoadingMap: {},
       }),
-      errorEffects: () => ({ userStatusLoadingMap: {} }),
+      errorEffects: ({ s, args: [userIds] }) => ({
+        userStatusLoadingMap: {},
+        userStatusErrorMap: { ...s.userStatusErrorMap, ...mark(userIds) },
+      }),
     },
     onGetUserStatus: {
       ...parallel,
       getPromise: ({ p, args: [userId] }) => getStatuses(p, [userId]),
-      effects: ({ s, res, args: [userId] }) => ({ userStatusMap: mergeAnswer(s.userStatusMap, [userId], res) }),
+      effects: ({ s, res, args: [userId] }) => ({
+        userStatusMap: mergeAnswer(s.userStatusMap, [userId], res),
+        userStatusErrorMap: { ...s.userStatusErrorMap, [userId]: false },
+      }),
     },
     onChangeUserStatus: {
       ...parallel,
@@ -113,7 +123,7 @@ export const scoutingUserDataConfig: StoreConfig<
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       preEffects: ({ args: [userIds, teamIds] }) => ({
-        entityLoadingMap: markLoading([...(userIds ?? []), ...(teamIds ?? [])]),
+        entityLoadingMap: mark([...(userIds ?? []), ...(teamIds ?? [])]),
       }),
       getPromise: ({ p, args: [userIds, teamIds] }) => getEntityData(p, userIds, teamIds),
       effects: ({ s, res, args: [userIds, teamIds] }) => ({

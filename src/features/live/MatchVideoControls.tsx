@@ -37,7 +37,8 @@ export const MatchVideoControls = ({ state, actions, loadingMap, errorMap, hasVi
     return <Line iconName="video-outline" text={translateScouting('game.display_video')} onPress={show} />
   }
   if (hasVideo) return <PlayerControls actions={actions} player={player} />
-  if (errorMap.onGetVideoUrl) {
+  // Without a type, such as before the game, there may be none yet.
+  if (errorMap.onGetVideoUrl && state.currentVideoType) {
     const text =
       getStatusOf(errorMap.onGetVideoUrl) === 403
         ? translateScouting('videos.not_authorize', { email: getSupportEmail(product, productVariant) })

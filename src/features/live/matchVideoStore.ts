@@ -23,7 +23,7 @@ type Props = {
 export type MatchVideoActions = {
   onReadVideoHide: () => boolean
   onSetVideoHide: (isHidden: boolean) => void
-  onGetVideoUrl: (broadcasterId?: string | null) => string | null
+  onGetVideoUrl: (broadcasterId?: string | null) => string | null | undefined
   onCheckVideoStatus: () => EventVideoType | null
 }
 
@@ -71,9 +71,10 @@ export const configScoutingGameHeader: StoreConfig<MatchVideoState, Props, Match
 
     onGetVideoUrl: {
       isErrorManaged: true,
-      getPromise: async ({ s, p, args: [broadcasterId] }) =>
-        (await p.onLazyGetVideoUrl(p.gameFixtureId, s.currentVideoType, broadcasterId)) ?? null,
-      effects: ({ s, res }) => ({ hasNoVideoChecked: !res && s.hasCheckVideoType }),
+      getPromise: ({ s, p, args: [broadcasterId] }) =>
+        p.onLazyGetVideoUrl(p.gameFixtureId, s.currentVideoType, broadcasterId),
+      // Another game's video, opened meanwhile, says nothing about this one.
+      effects: ({ s, res }) => ({ hasNoVideoChecked: res !== undefined && !res && s.hasCheckVideoType }),
       sideEffects: tellWhenMissing,
     },
 

@@ -12,18 +12,16 @@ type Props = { userId: string; isSmall?: boolean }
 export const ScoutingPlayerStatus = ({ userId, isSmall }: Props) => {
   const { featureAccess } = useSdk()
   const [isOpen, setIsOpen] = useState(false)
-  const { status, isInBatch, isFetching, isSaving, hasFailed, hasBatchFailed, ...data } = useScoutingUserData(
-    (store) => ({
-      status: store.userStatusMap[userId],
-      isInBatch: Boolean(store.userStatusLoadingMap[userId]),
-      isFetching: Boolean(store.loadingParallelMap.onGetUserStatus[userId]),
-      isSaving: Boolean(store.loadingParallelMap.onChangeUserStatus[userId]),
-      hasFailed: Boolean(store.errorParallelMap.onGetUserStatus[userId]),
-      hasBatchFailed: Boolean(store.errorMap.onGetUsersStatuses),
-      onGetUserStatus: store.onGetUserStatus,
-      onChangeUserStatus: store.onChangeUserStatus,
-    }),
-  )
+  const { status, isInBatch, isFetching, isSaving, hasFailed, isOutOfDate, ...data } = useScoutingUserData((store) => ({
+    status: store.userStatusMap[userId],
+    isInBatch: Boolean(store.userStatusLoadingMap[userId]),
+    isFetching: Boolean(store.loadingParallelMap.onGetUserStatus[userId]),
+    isSaving: Boolean(store.loadingParallelMap.onChangeUserStatus[userId]),
+    hasFailed: Boolean(store.errorParallelMap.onGetUserStatus[userId]),
+    isOutOfDate: Boolean(store.userStatusErrorMap[userId]),
+    onGetUserStatus: store.onGetUserStatus,
+    onChangeUserStatus: store.onChangeUserStatus,
+  }))
   const { view_status, actions } = featureAccess.scouting
   if (!view_status) return null
   if ((!status && !isInBatch) || hasFailed) {
@@ -38,7 +36,7 @@ export const ScoutingPlayerStatus = ({ userId, isSmall }: Props) => {
   }
   if (isInBatch) return <Spinner size="small" />
 
-  const canChange = actions.change_status && !hasBatchFailed
+  const canChange = actions.change_status && !isOutOfDate
   const open = () => setIsOpen(true)
   const choose = async (statusId: string) => {
     if (statusId !== status?.id) await data.onChangeUserStatus(userId, statusId)

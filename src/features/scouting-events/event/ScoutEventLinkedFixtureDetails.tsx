@@ -26,9 +26,7 @@ export const ScoutEventLinkedFixtureDetails = () => {
           fixture={details.fixture}
           competition={details.competition}
           backgroundColor={background.paper}
-          onPressTeam={(id, name) =>
-            onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label: name ?? undefined })
-          }
+          onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label })}
         />
       )}
     </LinkedGameCard>

@@ -1,4 +1,7 @@
+import { PerfbiEventQuestionnaireSnapshotButton } from '#/club/performance/PerfbiEventQuestionnaireSnapshotButton'
+import { usePerfbiSnapshots } from '#/club/performance/PerfbiSnapshotContext'
 import { EventQuestionnaire } from '#/club/questionnaires/card/EventQuestionnaire'
+import { hasAnswers } from '#/club/questionnaires/hasAnswers'
 import { getScoutEventInfoWithParent } from '#/club/scouting-events/convertScoutEventToEventInfo'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { translate } from '#/i18n/toolkit'
@@ -8,10 +11,16 @@ import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
 import { Heading } from '#/ui/components/Heading'
 import { Typography } from '#/ui/components/Typography'
+import { useScoutingEvent } from './ScoutingEventContext'
+import { getSnapshotScoutEventKey } from './scoutingEventRules'
 
 /** The report. Whoever leads the scouts reads it, the event's scouts write it, and others see its name. */
 export const ScoutEventQuestionnaire = ({ scoutEvent }: { scoutEvent: ScoutEvent }) => {
   const { connectedUserId, permissions } = useSdk()
+  const isLoading = useScoutingEvent((store) => Boolean(store.loadingMap.onLazyGetScoutEventSnapshots))
+  const snapshots = usePerfbiSnapshots(
+    ({ snapshotsMap }) => snapshotsMap[getSnapshotScoutEventKey(scoutEvent.event.id)]?.snapshots,
+  )
   const { scouts, questionnaire } = scoutEvent
   const isScout = scouts.some(({ id }) => id === connectedUserId)
   const { account_admin_scouting, account_scouting, account_head_scouting } = permissions ?? {}
@@ -33,6 +42,12 @@ export const ScoutEventQuestionnaire = ({ scoutEvent }: { scoutEvent: ScoutEvent
       eventInfo={eventInfo}
       questionnaireId={questionnaire.id}
       questionnaireLabel={questionnaire.label}
+      renderExtraFooter={(answered) =>
+        isScout &&
+        hasAnswers(answered) && (
+          <PerfbiEventQuestionnaireSnapshotButton scoutEvent={scoutEvent} snapshots={snapshots} isLoading={isLoading} />
+        )
+      }
       onNavigateToQuestionnaireAnswers={(phase, rawQuestionnaire, isAdmin, disabledAnswering) =>
         Navigation.onNavigate('QuestionnaireAnswers', {
           phase,

@@ -3,6 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import type { UserInfo } from '#/club/people/personRecords'
 import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { ScoutingPlayerCard } from '#/club/scouting-players/card/ScoutingPlayerCard'
+import {
+  ScoutingUserLightWithStatus,
+  USER_STATUS_SPACING,
+} from '#/club/scouting-players/card/ScoutingUserLightWithStatus'
 import { ScoutingPlayerListRepresentation } from '#/club/scouting-players/ScoutingPlayerListRepresentation'
 import { translatePlayer } from '#/i18n/labels'
 import { translateScouting } from '#/i18n/toolkit'
@@ -16,7 +20,6 @@ import { VirtualList } from '#/ui/components/VirtualList'
 import { FLEX1, SB_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useScoutingEvent } from './ScoutingEventContext'
-import { ScoutingUserLightWithStatus, USER_STATUS_SPACING } from './ScoutingUserLightWithStatus'
 
 const DENSE_PREFERENCE = 'mobile.app.scouting.event.players.display_dense'
 

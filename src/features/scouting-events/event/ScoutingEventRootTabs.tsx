@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { extractScoutingEventLinkedEntities } from '#/club/performance/linkedEntities'
+import { useOpenSnapshotWizard } from '#/club/performance/useOpenSnapshotWizard'
 import { ActivityCenterRootBase } from '#/features/activity/ActivityCenterRootBase'
 import { ScoutingNotesBase } from '#/features/notes/list/ScoutingNotesBase'
 import { PerfbiDashboardEventListRoot } from '#/features/performance/dashboards/PerfbiDashboardEventListRoot'
@@ -50,11 +52,17 @@ const Dashboards = () => {
 }
 
 const Snapshots = () => {
-  const { id, label } = useScoutingEvent(({ eventId, scoutEvent }) => ({
-    id: eventId,
-    label: scoutEvent?.event.title ?? undefined,
-  }))
-  return <PerfbiSnapshotsTab entity={{ id, label, type: DashboardSnapshotEntityType.ScoutingEvent }} />
+  const { id, scoutEvent } = useScoutingEvent(({ eventId, scoutEvent }) => ({ id: eventId, scoutEvent }))
+  const { allTeamsMap } = useSdk()
+  const openWizard = useOpenSnapshotWizard()
+  return (
+    <PerfbiSnapshotsTab
+      entity={{ id, label: scoutEvent?.event.title ?? undefined, type: DashboardSnapshotEntityType.ScoutingEvent }}
+      onPressCreateSnapshot={
+        scoutEvent && openWizard && (() => openWizard(extractScoutingEventLinkedEntities(scoutEvent, allTeamsMap)))
+      }
+    />
+  )
 }
 
 const tabScreens: Record<ScoutingEventTab, ComponentType<never>> = {

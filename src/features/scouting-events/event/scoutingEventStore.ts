@@ -124,6 +124,7 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
 
     onGetScoutingEvent: {
       ...loading,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [force] }) => {
         const handedOver = p.scoutingEventNavigator.data as ScoutEvent | null | undefined
         if (!force && handedOver?.event.id === p.eventId) return handedOver

@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native'
+import { SearchGameRow } from '#/club/games/SearchGameRow'
+import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
 import type { PressFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { GAMES_LIMIT } from '#/club/scouting-players/upcomingGames'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { useSdk } from '#/session/SdkContext'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { THEME_SPACING } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
 import { useScoutingPlayer } from '../screen/ScoutingPlayerContext'
 import { PlayerCardWrapper } from './PlayerCardWrapper'
 import { SeeMoreActionLine } from './SeeMoreActionLine'
-import { UpcomingGameRow } from './UpcomingGameRow'
 
 type Props = { team: { id: string; name?: string | null }; onPressFixtureAction: PressFixtureAction }
 
@@ -22,6 +25,8 @@ export const ScoutingPlayerCalendarPreview = ({ team, onPressFixtureAction }: Pr
     hasFailed: Boolean(store.errorMap.onLazyGetTeamCalendar),
     onLazyGetTeamCalendar: store.onLazyGetTeamCalendar,
   }))
+  const isScout = useSdk().featureAccess.feature.scouting
+  const { background } = useTheme()
   const openSchedule = () =>
     Navigation.onNavigate('ScoutingTeam', {
       teamId: team.id,
@@ -40,10 +45,18 @@ export const ScoutingPlayerCalendarPreview = ({ team, onPressFixtureAction }: Pr
     return (
       <>
         {games.map((game) => (
-          <UpcomingGameRow
-            key={game.genericEvent.id}
-            game={game}
+          <SearchGameRow
+            key={game.eventId}
+            gameData={game}
             ownTeamId={team.id}
+            isScout={isScout}
+            backgroundColor={background.paper}
+            disabledMargin
+            style={styles.square}
+            onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label })}
+            onPressCompetition={(id, label) =>
+              onNavigateToScoutingEntity(ScoutingEntityType.Competition, { id, label })
+            }
             onPressFixtureAction={onPressFixtureAction}
           />
         ))}
@@ -63,4 +76,4 @@ export const ScoutingPlayerCalendarPreview = ({ team, onPressFixtureAction }: Pr
   )
 }
 
-const styles = StyleSheet.create({ games: { gap: THEME_SPACING } })
+const styles = StyleSheet.create({ games: { gap: THEME_SPACING }, square: { borderRadius: 0 } })

@@ -1,5 +1,5 @@
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
-import type { GameSearchItem } from '#/club/scouting-players/upcomingGames'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 

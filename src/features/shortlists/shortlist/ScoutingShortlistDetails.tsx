@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useAccount } from '#/club/account/AccountContext'
+import { ErrorRetryUserStatus } from '#/club/scouting-players/status/ErrorRetryUserStatus'
 import type { ShortlistEntry } from '#/club/shortlists/shortlistRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
@@ -12,7 +13,7 @@ import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { CategoryItem } from './CategoryItem'
 import { openPlayer } from './openPlayer'
 import { PlayerItem } from './PlayerItem'
-import type { CategorySection } from './shortlistSections'
+import { type CategorySection, listUserIds } from './shortlistSections'
 import type { ShortlistState } from './shortlistStore'
 
 type Props = Pick<ShortlistState, 'isReadOnly' | 'rawShortlist' | 'displayOptions' | 'sectionCategories'> & {
@@ -36,7 +37,12 @@ export const ScoutingShortlistDetails = ({ isReadOnly, sectionCategories, displa
       stickySectionHeadersEnabled={sectionCategories.length <= mostStickyHeaders}
       refreshing={refreshing}
       onRefresh={refresh}
-      ListHeaderComponent={<LineupName definitionId={props.rawShortlist?.lineupDefinitionId} />}
+      ListHeaderComponent={
+        <>
+          <ErrorRetryUserStatus userIds={listUserIds(sectionCategories)} style={styles.error} />
+          <LineupName definitionId={props.rawShortlist?.lineupDefinitionId} />
+        </>
+      }
       renderSectionHeader={({ section }) => (
         <CategoryItem
           section={section}
@@ -91,5 +97,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 4 * VIEW_SPACING },
   sectionEnd: { height: VIEW_SPACING },
   empty: { margin: VIEW_SPACING },
+  error: { marginTop: VIEW_SPACING, marginHorizontal: VIEW_SPACING },
   lineup: { margin: VIEW_SPACING, alignSelf: 'flex-start' },
 })

@@ -38,4 +38,7 @@ export const changeSection = (
 ): CategorySection[] =>
   sections.map((section) => (section.id === categoryId ? { ...section, data: change(section.data) } : section))
 
+export const listUserIds = (sections: CategorySection[]) =>
+  sections.flatMap(({ data }) => data.map(({ player }) => player.korvelUserId))
+
 export const countPlayers = (sections: CategorySection[]) => sections.flatMap(({ data }) => data).length

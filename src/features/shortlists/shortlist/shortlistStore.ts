@@ -11,8 +11,14 @@ import { SharingRole } from '#/model/enums'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { alert } from '#/platform/alert'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
-import { type CategorySection, changeSection, countPlayers, transformCategoryToSection } from './shortlistSections'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import {
+  type CategorySection,
+  changeSection,
+  countPlayers,
+  listUserIds,
+  transformCategoryToSection,
+} from './shortlistSections'
 
 export type ScoutingShortlistDisplay = { isDisplayDense: boolean; useNickname: boolean; highlightRow: boolean }
 
@@ -108,6 +114,7 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
   actions: {
     onGetShortlist: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, accountSubscriptionId, shortlistId, locale, onGoBack } }) =>
         onGetShortlist<Shortlist>(dao, accountSubscriptionId, shortlistId, locale).catch((failure) =>
           shortlistDoesNotExistCatch(failure, onGoBack),
@@ -120,7 +127,7 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
       sideEffects: ({ s, p, res, args: [force] }) => {
         if (res.lineupDefinitionId) p.onLazyGetLineupDefinitons()
         p.onLazyGetScoutingPlayerStatuses(force).catch(noOp)
-        const userIds = s.sectionCategories.flatMap(({ data }) => data.map(({ player }) => player.korvelUserId))
+        const userIds = listUserIds(s.sectionCategories)
         if (userIds.length === 0) return
         p.onLazyGetUsersStatuses(userIds, force)
         p.onLazyGetEntitiesAdditionalsData(userIds, [], force)

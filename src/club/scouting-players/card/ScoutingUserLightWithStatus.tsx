@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { UserInfo } from '#/club/people/personRecords'
-import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { Card } from '#/ui/components/Card'
 import { Touchable } from '#/ui/components/Touchable'
@@ -8,11 +7,13 @@ import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
+import { ScoutingPlayerStatus } from '../status/ScoutingPlayerStatus'
 
 type Press = (userId: string, label: string) => void
 
 type Props = {
-  user: UserInfo
+  user: UserInfo & { nickName?: string | null }
+  pictureUrl?: string | null
   style?: StyleProp<ViewStyle>
   paperBackground?: boolean
   displayNickName?: boolean
@@ -24,7 +25,14 @@ type Props = {
 export const USER_STATUS_SPACING = { marginBottom: VIEW_SPACING, marginHorizontal: VIEW_SPACING }
 
 /** A scouted player on one line. */
-export const ScoutingUserLightWithStatus = ({ user, style, paperBackground, displayNickName, ...props }: Props) => {
+export const ScoutingUserLightWithStatus = ({
+  user,
+  pictureUrl,
+  style,
+  paperBackground,
+  displayNickName,
+  ...props
+}: Props) => {
   const { onPressUser, onLongPressUser } = props
   const label = translatePlayer(user, displayNickName)
   const Frame = paperBackground ? Card : View
@@ -35,7 +43,7 @@ export const ScoutingUserLightWithStatus = ({ user, style, paperBackground, disp
         onPress={() => onPressUser?.(user.id, label)}
         onLongPress={onLongPressUser && (() => onLongPressUser(user.id, label))}
       >
-        <UserAvatar userId={user.id} name={label} avatarProps={{ size: 'sm' }} />
+        <UserAvatar userId={user.id} avatarUrl={pictureUrl} name={label} avatarProps={{ size: 'sm' }} />
         <Typography numberOfLines={2} style={styles.name}>
           {label}
         </Typography>

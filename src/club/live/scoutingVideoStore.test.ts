@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { EventVideoType } from '#/model/enums'
+import { createStore } from '#/store/engine'
+import { scoutingVideoConfig } from './scoutingVideoStore'
+
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+
+const open = () => {
+  const { dao, sent } = createTestClient()
+  const { actions, getView } = createStore(scoutingVideoConfig, {
+    dao,
+    connectedUserId: 'scout',
+    accountSubscriptionId: 'acc',
+  })
+  /** The oldest request whose address ends like this. */
+  const take = async (end: string) => {
+    await settle()
+    const index = sent.findIndex(({ request }) => request.endsWith(end))
+    if (index < 0) throw new Error(`Nobody asked for ${end}`)
+    return sent.splice(index, 1)[0]
+  }
+  const answer = async (end: string, result: unknown) => {
+    const request = await take(end)
+    request.answer(result)
+    await settle()
+  }
+  return { actions, getView, take, answer }
+}
+
+const { Recording, Live } = EventVideoType
+const first = { id: 'b-1', name: 'Club TV' }
+const second = { id: 'b-2', name: 'Stand Cam' }
+
+test('what arrives late for a game that was left never plays in the next one', async () => {
+  const { actions, getView, take, answer } = open()
+  actions.onGetVideoUrl('slow', Recording)
+  const slowRecording = await take('/slow/with-key')
+  actions.onGetVideoUrl('live')
+  const slowType = await take('/fixture/live')
+  actions.onGetVideoUrl('quick', Live)
+  slowType.answer({ fixture: { videoType: Live } })
+  await answer('/quick/live', { broadcasters: [first] })
+  await answer('/live/live', { broadcasters: [second] })
+  await answer('/lives/b-2/link', { videoLink: 'https://other' })
+  await answer('/lives/b-1/link', { videoLink: 'https://quick' })
+  slowRecording.answer({ streamingUrl: 'https://slow' })
+  await settle()
+  expect(getView().state).toMatchObject({
+    currentFixtureId: 'quick',
+    videoType: Live,
+    videoUrl: 'https://quick',
+    currentBroadcasterId: 'b-1',
+    liveBroadcasters: [first],
+  })
+})
+
+test('of two broadcasters chosen quickly, the last one is shown', async () => {
+  const { actions, getView, take, answer } = open()
+  actions.onGetVideoUrl('game', Live)
+  await answer('/game/live', { broadcasters: [first, second] })
+  const slow = await take('/lives/b-1/link')
+  actions.onLazyGetVideoUrl('game', Live, 'b-2')
+  await answer('/lives/b-2/link', { videoLink: 'https://second' })
+  slow.answer({ videoLink: 'https://first' })
+  await settle()
+  expect(getView().state).toMatchObject({ videoUrl: 'https://second', currentBroadcasterId: 'b-2' })
+})
+
+test('a live whose broadcasters come late can be watched once they are there', async () => {
+  const { actions, getView, answer } = open()
+  const early = actions.onLazyGetVideoUrl('game', Live)
+  await answer('/game/live', { broadcasters: [] })
+  expect(await early).toBeNull()
+  const later = actions.onLazyGetVideoUrl('game', Live)
+  await answer('/game/live', { broadcasters: [first] })
+  await answer('/lives/b-1/link', { videoLink: 'https://live' })
+  expect(await later).toBe('https://live')
+  expect(getView().state.videoUrl).toBe('https://live')
+})

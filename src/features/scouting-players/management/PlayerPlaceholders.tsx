@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native'
+import { Skeleton } from '#/ui/components/Skeleton'
+import { useTabletBreakpoint } from '#/ui/components/useBreakpoint'
+import { THEME_SPACING_2 } from '#/ui/theme/spacing'
+
+const height = 193
+
+/** The place of the cards that are being loaded. */
+export const PlayerPlaceholders = () => {
+  const isTablet = useTabletBreakpoint()
+  return (
+    <View style={styles.row} role="progressbar" aria-busy>
+      <Skeleton flex={1} height={height} />
+      {isTablet && <Skeleton flex={1} height={height} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: THEME_SPACING_2 } })
