@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { launchBrowser, openApp, signIn, tab } from './phone'
+import { createTrainingForToday, launchBrowser, openApp, signIn, tab } from './phone'
 
 let browser: Browser
 beforeAll(async () => {
@@ -40,5 +40,29 @@ test('a coach changes the period of a dashboard', async () => {
   await page.getByRole('switch').last().click()
   await press(page, 'Validate')
   await expect.poll(() => period.textContent()).not.toBe(before)
+  await page.close()
+})
+
+test('a coach reports on a training, and the report joins its list', async () => {
+  await createTrainingForToday('Counter-pressing')
+  const page = await openApp(browser)
+  await signIn(page, 'coach@demo.club')
+  await tab(page, 'Calendar').click()
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
+  await shown('Counter-pressing').click()
+  await press(page, 'Reports')
+  await press(page, 'Generate report')
+  await page.getByLabel('Dashboard template').click()
+  await shown('Session report').click()
+  await press(page, 'Next')
+  await shown('Select a data source').click()
+  await shown('Time played').click()
+  await page.getByText('60').first().waitFor()
+  await press(page, 'Next')
+  await shown('Linked entities').waitFor()
+  await press(page, 'Done')
+  await shown('1 report').waitFor()
+  await shown('Counter-pressing').click()
+  await inPage(page).getByText('Time played').waitFor()
   await page.close()
 })

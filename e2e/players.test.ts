@@ -50,3 +50,34 @@ test('a coach finds a player, reads his career, corrects his name, and the list 
   const [first] = await page.getByRole('button', { name: /First team|Under 19/ }).allTextContents()
   expect(first).toMatch(/^Ashdown Oliver/)
 })
+
+test('a coach adds a licensed player to a team that has another one already', async () => {
+  const page = await openApp(browser)
+  await signIn(page, 'coach@demo.club')
+  await tab(page, 'Players').click()
+  await button(page, 'Add').click()
+  await shown(page, 'Add official players').click()
+  await shown(page, 'Costa Emma').waitFor()
+  const search = page.getByLabel('Search a player').and(reachable(page)).filter({ visible: true })
+  const pick = async (name: string) => {
+    await search.fill(name)
+    await page.getByRole('checkbox', { name }).click()
+  }
+  await pick('Salgado Nina')
+  await button(page, 'Filters').click()
+  await page.getByText('Players not assigned to a team').click()
+  await button(page, 'Validate').click()
+  await pick('Berger Noah')
+  await button(page, 'Next').click()
+
+  await button(page, 'Team').click()
+  await shown(page, 'First team').last().click()
+  await shown(page, 'The player is already in the team').waitFor()
+  await button(page, 'Salgado Nina').click()
+  await shown(page, 'Midfielder').last().click()
+  await button(page, 'Done').click()
+
+  await search.fill('salgado')
+  await button(page, /^Salgado Nina/).waitFor()
+  await page.close()
+})

@@ -33,8 +33,8 @@ export const settings = {
   /** Serve the pages of dashboards and reports, the only ones that are told who is signed in; https outside development. */
   dashboardsUriProd: text(process.env.EXPO_PUBLIC_DASHBOARDS_URL, prodUri),
   dashboardsUriQa: text(process.env.EXPO_PUBLIC_DASHBOARDS_QA_URL, qaUri),
-  /** Addresses of this app; the single sign-on ends on one. */
-  appScheme: 'korvelpro://',
+  /** Addresses of this app, as the system knows them by `app.config.js`; the single sign-on ends on one. */
+  appScheme: `${text(process.env.EXPO_PUBLIC_APP_SCHEME, 'korvelpro')}://`,
   /** How the links begin with which the development tool starts the app. */
   developmentScheme: text(process.env.EXPO_PUBLIC_DEVELOPMENT_SCHEME, 'exp+'),
   /** Application ids of the remote-configuration service. */

@@ -9,6 +9,7 @@ import { CommonContextProviderNavigation } from './CommonContextProviderNavigati
 import { getNavigationTheme } from './navigationTheme'
 import { RootHandlers } from './RootHandlers'
 import { type RouteEntry, routeTable, type TitleParams } from './routeTable'
+import { renderScreenLayout, ScreenBoundary } from './ScreenBoundary'
 import { chooseScreenGroup, type ScreenGroup } from './screenGroup'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -50,22 +51,25 @@ export const Routes = ({ navigationTheme }: { navigationTheme: Theme }) => {
     <NavigationContainer ref={setContainer} theme={navigationTheme} onUnhandledAction={ignoreUnhandledAction}>
       <RootHandlers>
         <CommonContextProviderNavigation>
-          <Stack.Navigator screenOptions={everyScreen}>
-            {/* The key starts the stack over; a route that two groups share would survive the change otherwise. */}
-            <Stack.Group key={group} navigationKey={group} screenOptions={getGroupOptions(group, session.isSignout)}>
-              {Object.entries<RouteEntry>(routeTable[group]).map(([name, { getComponent, title, options }]) => (
-                <Stack.Screen
-                  key={name}
-                  name={name as keyof RouteParams}
-                  getComponent={getComponent}
-                  options={({ route }) => ({
-                    ...options,
-                    ...(title && { title: title((route.params ?? {}) as TitleParams) }),
-                  })}
-                />
-              ))}
-            </Stack.Group>
-          </Stack.Navigator>
+          {/* A header lies outside its screen's boundary. */}
+          <ScreenBoundary screenName="Root">
+            <Stack.Navigator screenOptions={everyScreen} screenLayout={renderScreenLayout}>
+              {/* The key starts the stack over; a route that two groups share would survive the change otherwise. */}
+              <Stack.Group key={group} navigationKey={group} screenOptions={getGroupOptions(group, session.isSignout)}>
+                {Object.entries<RouteEntry>(routeTable[group]).map(([name, { getComponent, title, options }]) => (
+                  <Stack.Screen
+                    key={name}
+                    name={name as keyof RouteParams}
+                    getComponent={getComponent}
+                    options={({ route }) => ({
+                      ...options,
+                      ...(title && { title: title((route.params ?? {}) as TitleParams) }),
+                    })}
+                  />
+                ))}
+              </Stack.Group>
+            </Stack.Navigator>
+          </ScreenBoundary>
         </CommonContextProviderNavigation>
       </RootHandlers>
     </NavigationContainer>

@@ -61,8 +61,18 @@ const calls = {
 const onRefresh = vi.fn()
 const onReceiveNotificationError = vi.fn()
 
-const App = ({ accountStatus = null, consents = 0 }: Partial<AppContextValue> & { consents?: number }) => {
-  const session = { ...calls, accountStatus, featureAccess: defaultAppConfiguration, dao: { token: '' } }
+const App = ({
+  accountStatus = null,
+  lockerModeEnabled,
+  consents = 0,
+}: Partial<AppContextValue> & { consents?: number }) => {
+  const session = {
+    ...calls,
+    accountStatus,
+    lockerModeEnabled,
+    featureAccess: defaultAppConfiguration,
+    dao: { token: '' },
+  }
   const isConnected = accountStatus === 'connected'
   return (
     <AppContext value={session as never}>
@@ -160,6 +170,15 @@ test('a notification opens its screen once, as soon as somebody is signed in', a
   expect(getStack()).toEqual(['Home'])
   phone.tap(about('b', 'messages'))
   await expect.poll(() => onReceiveNotificationError.mock.calls).toEqual([[about('b', 'messages').content]])
+})
+
+test('in locker mode nobody is led to the consents; once it is off they are asked for', async () => {
+  const screen = await render(<App accountStatus="connected" lockerModeEnabled consents={2} />)
+  await pause(200)
+  const dialog = screen.getByRole('alertdialog', { name: 'Consents' })
+  expect(dialog.elements()).toEqual([])
+  await screen.rerender(<App accountStatus="connected" consents={2} />)
+  await dialog.getByRole('button', { name: 'Later' }).click()
 })
 
 test('consents are asked for once, and not of somebody who came for something else', async () => {

@@ -10,6 +10,7 @@ import { useAppContext } from '#/session/AppContext'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
+import { renderScreenLayout } from './ScreenBoundary'
 import { getScreenPropsFromMenu } from './tabScreens'
 
 const Tabs = createBottomTabNavigator()
@@ -40,6 +41,7 @@ export const TabBarRoot = () => {
   return (
     <Tabs.Navigator
       initialRouteName={firstTab}
+      screenLayout={renderScreenLayout}
       screenOptions={{ headerTitleAlign: 'center', tabBarStyle: { height: barHeight + bottom }, tabBarLabel: TabLabel }}
     >
       {tabs.map(({ entry, screen: { name, component, ...header } }) => (

@@ -84,7 +84,10 @@ export const routeTable = {
       getComponent: () => require('../features/players/list/PlayersStackRoot').PlayersStackRoot,
       title: menu('players'),
     },
-    Exercises: { getComponent: () => placeholderScreen('ExercisesStackRoot'), title: menu('exercises') },
+    Exercises: {
+      getComponent: () => require('../features/exercises/ExercisesStackRoot').ExercisesStackRoot,
+      title: menu('exercises'),
+    },
     MyDocuments: {
       getComponent: () => require('../features/documents/myDocuments/MyDocumentStackRoot').MyDocumentStackRoot,
       title: menu('my-documents'),
@@ -104,7 +107,7 @@ export const routeTable = {
       title: menu('perfbi-snapshots'),
     },
     PerfbiSnapshotCreateWizard: {
-      getComponent: () => placeholderScreen('CreateSnapshotWizardRoot'),
+      getComponent: () => require('../features/performance/creation/CreateSnapshotWizardRoot').CreateSnapshotWizardRoot,
       title: menu('perfbi-snapshots'),
       options: bare,
     },
@@ -121,7 +124,9 @@ export const routeTable = {
       title: menu('scouting-live'),
     },
     ScoutingCompetitions: {
-      getComponent: () => placeholderScreen('ScoutingConfederationStackTabRoot'),
+      getComponent: () =>
+        require('../features/competitions/confederations/ScoutingConfederationStackTabRoot')
+          .ScoutingConfederationStackTabRoot,
       title: menu('scouting-competitions'),
     },
     LegacyGame: {
@@ -188,7 +193,9 @@ export const routeTable = {
       title: label(app('extra_event.create')),
       options: risingBare,
     },
-    ExerciseDetails: { getComponent: () => placeholderScreen('ExerciseDetailsRoot') },
+    ExerciseDetails: {
+      getComponent: () => require('../features/exercises/details/ExerciseDetailsRoot').ExerciseDetailsRoot,
+    },
     ExerciseWizard: { getComponent: () => placeholderScreen('ExerciseWizardRoot'), options: bare },
     TemplateDetails: {
       getComponent: () => require('../features/training/templates/SessionTemplateRoot').SessionTemplateRoot,
@@ -269,7 +276,10 @@ export const routeTable = {
       getComponent: () => require('../features/players/screen/UserPlayerDetailsRoot').UserPlayerDetailsRoot,
       title: label(),
     },
-    PlayerAddOfficial: { getComponent: () => placeholderScreen('PlayerAddOfficialRoot'), options: bare },
+    PlayerAddOfficial: {
+      getComponent: () => require('../features/players/licensees/PlayerAddOfficialRoot').PlayerAddOfficialRoot,
+      options: bare,
+    },
     PlayerWizard: {
       getComponent: () => require('../features/players/wizard/PlayerWizardRoot').PlayerWizardRoot,
       options: bare,
@@ -319,14 +329,21 @@ export const routeTable = {
       title: label(app('medical.rtt_plan')),
     },
     ScoutingConfederationsCompetitionList: {
-      getComponent: () => placeholderScreen('ScoutingConfederationsCompetitionListRoot'),
+      getComponent: () =>
+        require('../features/competitions/confederations/ScoutingConfederationsCompetitionListRoot')
+          .ScoutingConfederationsCompetitionListRoot,
       title: label(),
     },
     ScoutingCountryCompetitionsList: {
-      getComponent: () => placeholderScreen('ScoutingCountryCompetitionsListRoot'),
+      getComponent: () =>
+        require('../features/competitions/country/ScoutingCountryCompetitionsListRoot')
+          .ScoutingCountryCompetitionsListRoot,
       title: label(),
     },
-    ScoutingTeam: { getComponent: () => placeholderScreen('ScoutingTeamRoot'), title: label() },
+    ScoutingTeam: {
+      getComponent: () => require('../features/teams/page/ScoutingTeamRoot').ScoutingTeamRoot,
+      title: label(),
+    },
     ScoutingEventWizard: {
       getComponent: () => require('../features/scouting-events/wizard/ScoutingEventWizardRoot').ScoutingEventWizardRoot,
       options: bare,
@@ -341,7 +358,8 @@ export const routeTable = {
       options: rising,
     },
     ScoutingPlayersManagement: {
-      getComponent: () => placeholderScreen('ScoutingPlayersManagementRoot'),
+      getComponent: () =>
+        require('../features/scouting-players/management/ScoutingPlayersManagementRoot').ScoutingPlayersManagementRoot,
       title: menu('scouting-players-management'),
     },
     ScoutingLiveVideo: { getComponent: () => placeholderScreen('ScoutingLiveVideoRoot'), title: menu('scouting-live') },
@@ -392,7 +410,7 @@ export const routeTable = {
       options: bare,
     },
     SearchGames: {
-      getComponent: () => placeholderScreen('SearchGamesRoot'),
+      getComponent: () => require('../features/search/games/SearchGamesRoot').SearchGamesRoot,
       title: label(text('dashboard.widgets.scouting_entity_fixtures')),
     },
     ScoutingAddPlayerToShortlist: {
@@ -425,7 +443,10 @@ export const routeTable = {
       title: label(text('sharing_editor.manage_sharing')),
     },
     AccountData: { getComponent: () => placeholderScreen('AccountDataRoot'), title: menu('account-database') },
-    Competition: { getComponent: () => placeholderScreen('CompetitionRoot'), title: label() },
+    Competition: {
+      getComponent: () => require('../features/competitions/page/CompetitionRoot').CompetitionRoot,
+      title: label(),
+    },
     CompetitionWizard: {
       getComponent: () => require('../features/competitions/wizard/CompetitionWizardRoot').CompetitionWizardRoot,
       options: bare,

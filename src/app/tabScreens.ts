@@ -49,7 +49,11 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
     ),
     headerShown: false,
   },
-  exercises: { name: 'Exercises', component: placeholderScreen('ExercisesTabRoot'), headerShown: false },
+  exercises: {
+    name: 'Exercises',
+    component: lazy(() => require('../features/exercises/ExercisesTabRoot').ExercisesTabRoot),
+    headerShown: false,
+  },
   perfbi: {
     name: 'PerfbiDashboardList',
     component: lazy(
@@ -78,12 +82,20 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   },
   'scouting-competitions': {
     name: 'ScoutingCompetitions',
-    component: placeholderScreen('ScoutingConfederationListTabRoot'),
+    component: lazy(
+      () =>
+        require('../features/competitions/confederations/ScoutingConfederationListTabRoot')
+          .ScoutingConfederationListTabRoot,
+    ),
     headerShown: false,
   },
   'scouting-players-management': {
     name: 'ScoutingPlayersManagement',
-    component: placeholderScreen('ScoutingPlayersManagementTabRoot'),
+    component: lazy(
+      () =>
+        require('../features/scouting-players/management/ScoutingPlayersManagementTabRoot')
+          .ScoutingPlayersManagementTabRoot,
+    ),
     headerShadowVisible: false,
   },
   'scouting-shortlist': {

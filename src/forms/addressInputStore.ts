@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetPlaceDetails, onSearchPlaces } from '#/api/services/places'
 import { translate } from '#/i18n/toolkit'
-import type { StoreConfig } from '#/store/protocol'
+import { ConflictPolicy, type StoreConfig } from '#/store/protocol'
 import {
   convertPlaceToAddress,
   isSuggestionList,
@@ -54,10 +54,12 @@ export const configAutocompleteAddressInput: StoreConfig<AddressInputState, Addr
     },
     onGetSuggestions: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s, p }) => search(p, s.value),
       effects: ({ res }) => ({ suggestions: res, isTyping: false }),
     },
     onGetPlaceDetails: {
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p, args: [placeId] }) =>
         placeId ? onGetPlaceDetails<PlaceDetails>(p.dao, placeId, p.locale) : null,
       effects: () => ({ isOpen: false }),

@@ -57,10 +57,12 @@ const isCameraAllowed = async () => {
   const { granted, canAskAgain } = await getCameraPermissionsAsync()
   if (granted) return true
   if (canAskAgain) return (await requestCameraPermissionsAsync()).granted
-  alert(translate('document_upload.permission'), translate('document_upload.permission_camera_settings'), [
-    { text: translate('cancel'), style: 'cancel' },
-    { text: translate('ok') },
-  ])
+  alert(
+    translate('document_upload.permission'),
+    translate('document_upload.permission_camera_settings'),
+    [{ text: translate('cancel'), style: 'cancel' }, { text: translate('ok') }],
+    { cancelable: true },
+  )
   return false
 }
 

@@ -1,7 +1,7 @@
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { getGenericMimeType } from '#/platform/fileFacts'
-import { saveFile } from '#/platform/saveFile'
+import { type SavedFile, saveFile } from '#/platform/saveFile'
 
 export const parseFilenameBlank = (name?: string | null) => name?.replaceAll(' ', '_') || 'KorvelFile'
 
@@ -10,7 +10,7 @@ export const getSafeFileName = (name: string) => name.replace(/[\\/\p{Cc}]/gu, '
 
 /** Lets the person choose where a file goes. True when it was written; a failure is told here. */
 export const onSaveOrShareFile = async (
-  content: string,
+  content: SavedFile['content'],
   fileName: string,
   mimeType?: string | null,
   encoding: 'base64' | 'utf8' = 'base64',

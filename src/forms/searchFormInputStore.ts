@@ -1,4 +1,4 @@
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { SelectOption } from './SelectOption'
 
 export type SearchPromise = (search: string) => Promise<readonly SelectOption[]>
@@ -25,6 +25,8 @@ export const configSearchFormInputModal: StoreConfig<State, Props, Actions> = {
     },
     onSearchOptions: {
       isErrorManaged: true,
+      // The list must not change under the finger to the matches of an earlier text.
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s, p }) => p.promise?.(s.searchValue) ?? Promise.resolve([]),
       effects: ({ res }) => ({ searchOptions: res }),
     },

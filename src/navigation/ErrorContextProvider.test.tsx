@@ -10,13 +10,13 @@ import { type ErrorEntry, isIgnoredError } from './errorStore'
 import { ErrorComponent } from './views/ErrorComponent'
 
 let reportError: (error: unknown) => void = () => undefined
-const sdk = {
+const sdk: object = {
   dao: {
     setOnHandleError: (handler: typeof reportError) => {
       reportError = handler
     },
   },
-} as never
+}
 
 let context: ErrorContextValue
 const Probe = () => {
@@ -24,14 +24,14 @@ const Probe = () => {
   return null
 }
 
-const renderProvider = () =>
-  render(
-    <SdkContext value={sdk}>
-      <ErrorContextProvider>
-        <Probe />
-      </ErrorContextProvider>
-    </SdkContext>,
-  )
+const Provider = ({ accountStatus = 'connected' }: { accountStatus?: string }) => (
+  <SdkContext value={{ ...sdk, accountStatus } as never}>
+    <ErrorContextProvider>
+      <Probe />
+    </ErrorContextProvider>
+  </SdkContext>
+)
+const renderProvider = () => render(<Provider />)
 
 const noNetwork = (address: string) => new FailedToFetch(new TypeError('no network'), address)
 const makeEntries = (count: number): ErrorEntry[] =>
@@ -120,4 +120,16 @@ test('the card offers what its screen can do, and keeps its reason', async () =>
   await screen.getByText('Leave').click()
   await screen.getByText('No game').click()
   expect([onReload.mock.calls, onExit.mock.calls]).toEqual([[[], []], [[]]])
+})
+
+test('the next user sees no error of the last one, not even one that arrives after the sign-out', async () => {
+  const screen = await renderProvider()
+  reportError(new HttpError({ status: 500 }, 'GET https://club/of/the/doctor'))
+  await expect.poll(() => context.lastErrors.length).toBe(1)
+  await screen.rerender(<Provider accountStatus="logout" />)
+  await expect.poll(() => context.lastErrors).toEqual([])
+  reportError(new HttpError({ status: 500 }, 'GET https://club/late'))
+  await screen.rerender(<Provider accountStatus="processing" />)
+  await expect.poll(() => context.lastErrors).toEqual([])
+  await expect.poll(() => LocalStorage.getString('errors')).toBeNull()
 })

@@ -9,7 +9,7 @@ import { type ErrorEntry, errorActions, errorsKey, getInitialState } from './err
 const networkErrorDuration = 60_000
 
 export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
-  const { dao } = useSdk()
+  const { dao, accountStatus } = useSdk()
   const { state, actions } = useLocalStore(getInitialState, errorActions, {}, { name: 'ErrorContext' })
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -26,6 +26,16 @@ export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
     })
     return () => dao.setOnHandleError(null)
   }, [dao, actions])
+
+  // Errors tell what the last user did. One may still arrive after the sign-out.
+  const isSignedOut = accountStatus === 'logout'
+  useEffect(() => {
+    if (!isSignedOut) return
+    actions.onClearErrors()
+    return () => {
+      actions.onClearErrors()
+    }
+  }, [isSignedOut, actions])
 
   // Requests may have failed while the device was read.
   const restore = useEffectEvent((stored: ErrorEntry[]) => actions.onSetErrors([...state.lastErrors, ...stored]))

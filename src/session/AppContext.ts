@@ -65,7 +65,7 @@ type AccountCheck = { accounts: UserAccount[]; preferred: PreferredAccount | nul
 export type AppContextActions = {
   /** Rejects when the check fails. */
   onValidateAppVersion: () => ApplicationUpdateStatus | null | undefined
-  onInitApplication: () => StoredTokens
+  onInitApplication: () => StoredTokens & { hasProfile: boolean }
   onInitProfile: () => PreferenceManager | undefined
   onGetProfile: (useHeldProfile?: boolean) => RawProfile | undefined
   onCheckMultiAccount: () => AccountCheck | undefined

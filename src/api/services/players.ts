@@ -34,9 +34,9 @@ export type LicensedPlayer = {
   userId: null
   firstName: string
   lastName: string
-  birthDate: string
-  gender: string
-  licenseNumber: string
+  birthDate?: string | null
+  gender?: string | null
+  licenseNumber?: string | null
 }
 export type LicensedPlayersInput = { players: { id: string; groupId: string; modules: string[] }[] }
 export type SavedPlayer = { userId: string }

@@ -18,17 +18,18 @@ export const invokeAlertForAdministrativeDocuments = () =>
 
 /** Asks once for what is to be accepted. Returns the function that prevents it: who opened the app for something else isn't asked. */
 export const useConsentsAlert = () => {
-  const { accountStatus } = useAppContext()
+  const { accountStatus, lockerModeEnabled } = useAppContext()
   const { count } = useContext(AdministrativeDocumentsContext).consentsToSign
   const mayAsk = useRef(true)
   const ask = useEffectEvent(() => {
-    if (accountStatus !== 'connected' || !mayAsk.current) return
+    // A locked device may be in other hands, and "Accept" leads to the user's documents.
+    if (accountStatus !== 'connected' || lockerModeEnabled || !mayAsk.current) return
     mayAsk.current = false
     invokeAlertForAdministrativeDocuments()
   })
   useEffect(() => {
     if (count > 0) ask()
-  }, [count])
+  }, [count, lockerModeEnabled])
   return () => {
     mayAsk.current = false
   }

@@ -8,14 +8,16 @@ type State = NavigationState | PartialState<NavigationState>
 
 const getFocusedRoute = ({ routes, index = routes.length - 1 }: State) => routes[index]
 
+/** Other titles may name a person, or what somebody suffers from. */
+const routesOfGames = ['Game', 'LegacyGame']
+
 /** "2. Navigate to: Game (Harbour Town - Northshore) - Lineup" */
 export const describeNavigation = (state: State) => {
   const route = getFocusedRoute(state)
   if (!route?.name) return null
   const { label } = (route.params ?? {}) as { label?: unknown }
   const inner = route.state && getFocusedRoute(route.state)
-  // The title of a medical screen tells what somebody suffers from.
-  const title = label && !route.name.startsWith('Medical') ? ` (${label})` : ''
+  const title = label && routesOfGames.includes(route.name) ? ` (${label})` : ''
   return `${state.index}. Navigate to: ${route.name}${title}${inner ? ` - ${inner.name}` : ''}`
 }
 

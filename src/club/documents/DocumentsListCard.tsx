@@ -25,7 +25,6 @@ export type DocumentsListCardProps = {
   onPressEntity?: (document: DocumentRecord) => void
   teamId?: string | null
   users?: DocumentPlayer[] | null
-  jwtToken: string
   enabledEdition?: boolean
   onPressMenu?: () => void
   style?: StyleProp<ViewStyle>
@@ -38,13 +37,13 @@ const shouldDisabledPressEntity = ({ type }: DocumentRecord, isAdmin = false) =>
   !openToAll.includes(type) && !(isAdmin && openToAdmins.includes(type))
 
 export const DocumentsListCard = (props: DocumentsListCardProps) => {
-  const { document, onPressVisual, isAdmin, jwtToken, teamId, users, enabledEdition, onPressMenu, style } = props
+  const { document, onPressVisual, isAdmin, teamId, users, enabledEdition, onPressMenu, style } = props
   const displayEntity = props.displayEntity ?? props.shouldDisplayEntity?.(document)
   const { title, user, date, type } = document
   const source = [user && translateUserName(user), date && dayjs(date).format('lll')].filter(Boolean).join(' - ')
   return (
     <Card disabledPadding style={style}>
-      <DocumentsListCardVisual document={document} jwtToken={jwtToken} onPress={onPressVisual} />
+      <DocumentsListCardVisual document={document} onPress={onPressVisual} />
       <View style={styles.details}>
         <View style={styles.row}>
           <Typography bold isTruncated style={styles.grow}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useSdk } from '#/session/SdkContext'
 import { Icon } from '#/ui/components/Icon'
 import { Image } from '#/ui/components/Image'
 import { Touchable } from '#/ui/components/Touchable'
@@ -8,9 +9,9 @@ import { getDocumentVisual } from './documentHelpers'
 import type { DocumentRecord } from './documentRecords'
 import { GalleryDownload } from './GalleryDownload'
 
-type Props = { document: DocumentRecord; jwtToken: string; onPress: () => void }
+type Props = { document: DocumentRecord; onPress: () => void }
 
-/** What a card shows of its document. Pictures and videos open in the gallery, other files in the browser. */
+/** What a card shows of its document. Pictures and videos open in the gallery, other files outside the app. */
 export const DocumentsListCardVisual = (props: Props) => {
   const { backgroundColor } = useGalleryColor()
   return (
@@ -20,10 +21,11 @@ export const DocumentsListCardVisual = (props: Props) => {
   )
 }
 
-const Preview = ({ document, jwtToken, onPress }: Props) => {
+const Preview = ({ document, onPress }: Props) => {
+  const { dao } = useSdk()
   const { color } = useGalleryColor()
   const { title, mimeType = '' } = document
-  const visual = getDocumentVisual(document, jwtToken)
+  const visual = getDocumentVisual(document, dao)
   const isVideo = mimeType.includes('video')
   if (mimeType.includes('pdf')) return <GalleryDownload visual={visual} color={color} iconName="file-pdf-box" />
   if (!isVideo && !mimeType.includes('image')) return <GalleryDownload visual={visual} color={color} />

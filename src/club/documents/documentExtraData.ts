@@ -70,7 +70,14 @@ export const getDocumentEditionExtraDescriptor = (
         },
       ]
     case 'personal':
-      return [{ name: 'usersVisibilityAsBool', type: 'switch', label: translate('documents.visible_to_player') }]
+      return [
+        {
+          name: 'usersVisibilityAsBool',
+          type: 'switch',
+          label: translate('documents.visible_to_player'),
+          hide: data.usersVisibilityAsBool === undefined,
+        },
+      ]
     case 'team':
       return getTeamDescriptors(data, getPlayersAttribution(users))
     default:
@@ -125,7 +132,10 @@ const assignmentsToAll: (Assignment | null | undefined)[] = [
   Assignment.AssignedAndVisibleToAllPlayers,
 ]
 
-const getExtraData = (document: DocumentRecord, { type }: DocumentEntity): FileExtraData | undefined => {
+const getExtraData = (
+  document: DocumentRecord,
+  { type, userId: ownerId }: DocumentEntity,
+): FileExtraData | undefined => {
   const { visibility, assignment, userIds, userIdsWithVisibility = [] } = document
   switch (kinds[type]) {
     case 'calendar':
@@ -141,8 +151,12 @@ const getExtraData = (document: DocumentRecord, { type }: DocumentEntity): FileE
       }
     }
     case 'personal':
+      // Whether all players see a file is no matter of one of them.
+      if (assignmentsToAll.includes(assignment)) return {}
       return {
-        usersVisibilityAsBool: userIdsWithVisibility.some(({ userId, canSee }) => canSee && userId === userIds?.[0]),
+        usersVisibilityAsBool: userIdsWithVisibility.some(
+          ({ userId, canSee }) => canSee && userId === (ownerId ?? userIds?.[0]),
+        ),
       }
   }
 }
@@ -215,12 +229,25 @@ export const convertLocalFileToInput = (
   role: getRole(entity),
 })
 
+type UsersWithVisibility = FileDetails['userIdsWithVisibility']
+
+/** A file may concern team mates too, whose entries are not this player's to change. */
+const keepOthers = (stored: UsersWithVisibility = [], own: UsersWithVisibility = []) => [
+  ...stored.filter(({ userId }) => own.every((entry) => entry.userId !== userId)),
+  ...own,
+]
+
 export const convertUploadedDocumentToInput = (
   { type, userIds, linkedEntityId, url, role, ...document }: DocumentRecord,
   { name, ...extraData }: FileEdition,
   entity: DocumentEntity,
 ) => {
   const converted = convertExtraDataToInput(extraData, entity)
+  if (kinds[entity.type] === 'personal') {
+    converted.userIdsWithVisibility = assignmentsToAll.includes(document.assignment)
+      ? document.userIdsWithVisibility
+      : keepOthers(document.userIdsWithVisibility, converted.userIdsWithVisibility)
+  }
   return {
     type,
     userIds,

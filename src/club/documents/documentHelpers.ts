@@ -1,3 +1,5 @@
+import type { APIClient } from '#/api/APIClient'
+import { signAddress } from '#/api/signAddress'
 import { DOCUMENT_UPLOAD_TITLE_SIZE } from '#/forms/uploadRules'
 import { translateFileType } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
@@ -5,6 +7,7 @@ import { AppFeature, FileType } from '#/model/enums'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { GalleryVisual } from '#/ui/components/GalleryContext'
 import type { DocumentEntity, DocumentRecord } from './documentRecords'
+import { getVisualKind } from './visualKinds'
 
 export const DocumentSortOption = { Date: 'date', Title: 'title' } as const
 export type DocumentSortOption = (typeof DocumentSortOption)[keyof typeof DocumentSortOption]
@@ -13,16 +16,11 @@ export type DocumentSortOption = (typeof DocumentSortOption)[keyof typeof Docume
 export const getDocumentMapKey = ({ entityId, userId, type }: Pick<DocumentEntity, 'entityId' | 'userId' | 'type'>) =>
   [entityId || 'na', userId || 'na', type].join('-')
 
-const isLink = (mimeType: string | null | undefined) => Boolean(mimeType?.includes('link'))
-
-/** The storage wants to know who asks. A link leads elsewhere, where the token is nobody's business. */
-export const getDocumentUrl = ({ url, mimeType }: Pick<DocumentRecord, 'url' | 'mimeType'>, jwtToken: string) =>
-  isLink(mimeType) ? url : `${url}?jwt=${jwtToken}`
-
-export const getDocumentVisual = (document: DocumentRecord, jwtToken: string): GalleryVisual => ({
-  url: getDocumentUrl(document, jwtToken),
-  mimeType: document.mimeType ?? '',
-  label: document.title,
+/** What the app draws itself is signed; other files leave the app, where the token is nobody's business. */
+export const getDocumentVisual = ({ url, mimeType = '', title }: DocumentRecord, dao: APIClient): GalleryVisual => ({
+  url: ['image', 'video'].includes(getVisualKind(mimeType)) ? signAddress(url, dao) : url,
+  mimeType,
+  label: title,
 })
 
 const iconNames = { pdf: 'file-pdf-box', video: 'movie', image: 'image', audio: 'music', link: 'link' }

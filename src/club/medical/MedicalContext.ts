@@ -1,4 +1,11 @@
-import type { Diagnostics, InjuryCauses, Localizations, OrchardEntry, OsiicsCode } from '#/api/services/medical'
+import type {
+  Diagnostics,
+  InjuryCauses,
+  Localizations,
+  OrchardEntry,
+  OsiicsCode,
+  RttCell,
+} from '#/api/services/medical'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 
@@ -47,6 +54,8 @@ export type MedicalState = {
   providerStatus: MedicalProviderStatus
   /** When another synchronisation of a consultation was asked for, by its id. */
   resynchConsultationDates: Record<string, string | undefined>
+  /** A whole cell of a return-to-training plan, to be pasted for any player, day and category. Never stored. */
+  copiedRttCell: RttCell | null
 }
 
 export type MedicalDerivedState = { activeAccountRehabCategories: RehabCategory[] }
@@ -67,6 +76,7 @@ export type MedicalActions = {
   onLazyGetProviderSync: () => string[] | undefined
   /** True when it was asked for. */
   onResyncProviderConsultation: (consultationId: string) => boolean
+  onCopyRttCell: (cell: RttCell) => void
 }
 
 export type MedicalValue = StoreValue<MedicalState, MedicalActions, MedicalDerivedState> & {

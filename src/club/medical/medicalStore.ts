@@ -67,6 +67,7 @@ export const getInitialState = (props: MedicalProps): MedicalState => ({
   usersProviderSyncMap: {},
   providerStatus: MedicalProviderStatus.None,
   resynchConsultationDates: {},
+  copiedRttCell: null,
 })
 
 const isEmpty = (map: object) => Object.keys(map).length === 0
@@ -105,6 +106,8 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
     },
   },
   actions: {
+    onCopyRttCell: ({ args: [copiedRttCell] }) => ({ copiedRttCell }),
+
     onLazyGetAccountRehabCategories: {
       isErrorManaged: true,
       getPromise: async ({ s, p, args: [force] }) => {

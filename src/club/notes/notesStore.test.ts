@@ -53,6 +53,22 @@ test('a list goes on after its last note until a page is short', async () => {
   expect(store.getState().notesMap.all?.endReached).toBe(true)
 })
 
+test('the opened note follows a newer copy in a list, and no older one', async () => {
+  store = open()
+  const written = (content: string, lastUpdatedAt: string) => ({ ...createNote('a'), content, lastUpdatedAt })
+  const load = async (note: NoteRecord) => {
+    store.onGetNotes('all', {})
+    store.sent.at(-1)?.answer({ notes: [note] })
+    await settle()
+    return store.getState().note?.content
+  }
+  store.onGetNoteDetails('a')
+  store.sent[0].answer(written('mine', '2026-05-01T10:00:00Z'))
+  await settle()
+  expect(await load(written('a colleague’s', '2026-05-01T11:00:00Z'))).toBe('a colleague’s')
+  expect(await load(written('outdated', '2026-05-01T10:30:00Z'))).toBe('a colleague’s')
+})
+
 test('answers to former filters and to closed lists are dropped', async () => {
   store = open()
   store.onGetNotes('all', { tags: ['old'] })

@@ -42,6 +42,12 @@ const changeNote = ({ notesMap, note }: NotesState, noteId: string, change: (not
   }
 }
 
+/** The opened note is shown again as it is held, so a colleague's change must reach it. */
+const takeNewer = (held: NoteRecord | null, page: NoteRecord[]) => {
+  const found = page.find(({ id }) => id === held?.id)
+  return found && (found.lastUpdatedAt ?? '') > (held?.lastUpdatedAt ?? '') ? found : held
+}
+
 const isListed = ({ link }: NotesListEntry, { links }: NoteRecord) => !link || links.some(({ id }) => id === link.id)
 
 /** The screen that asks shows the failure. */
@@ -86,12 +92,15 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
           link: query.link ?? null,
         })
       },
-      effects: ({ s: { notesMap }, args: [key, , refId], res }) => {
+      effects: ({ s: { notesMap, note }, args: [key, , refId], res }) => {
         const entry = notesMap[key]
         if (!entry) return null
         const page = res?.notes ?? []
         const notes = refId ? [...entry.notes, ...page] : page
-        return { notesMap: { ...notesMap, [key]: { ...entry, notes, endReached: page.length < pageSize } } }
+        return {
+          notesMap: { ...notesMap, [key]: { ...entry, notes, endReached: page.length < pageSize } },
+          note: takeNewer(note, page),
+        }
       },
     },
 

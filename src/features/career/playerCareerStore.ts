@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetUserCareer } from '#/api/services/players'
 import type { OfficialSource } from '#/model/enums'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { PlayerCareerActions, PlayerCareerState } from './PlayerCareerContext'
 
 export type PlayerCareerProps = {
@@ -27,6 +27,7 @@ export const config: StoreConfig<PlayerCareerState, PlayerCareerProps, PlayerCar
   actions: {
     onGetPlayerCareer: {
       ...common,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p, args: [userId] }) =>
         onGetUserCareer(p.dao, p.accountSubscriptionId, userId, p.locale, p.availableOfficialSources),
       effects: ({ res: { seasons = [], competitions = [], games = [], teams = [] }, args: [currentUserId] }) => ({

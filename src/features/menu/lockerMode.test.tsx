@@ -1,11 +1,15 @@
+import dayjs from 'dayjs'
+import localizedFormat from 'dayjs/plugin/localizedFormat'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import { LockerModeSwitch } from './LockerModeSwitch'
 import { LOCKER_CODE_KEY } from './lockerModeStore'
+
+dayjs.extend(localizedFormat)
 
 const readCode = () => localStorage.getItem(LOCKER_CODE_KEY)
 
@@ -37,6 +41,9 @@ const start = async (isLocked = false) => {
 }
 
 beforeEach(() => localStorage.clear())
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 test('a code locks the phone and only that code frees it', async () => {
   const { open, typeCode, confirmCode, press, see } = await start()
@@ -58,6 +65,27 @@ test('a code locks the phone and only that code frees it', async () => {
   await press('Done')
   await see('Free')
   expect(readCode()).toBeNull()
+})
+
+test('after five wrong codes the next try has to wait, and longer after each further one', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 0, 5, 10, 0, 0) })
+  localStorage.setItem(LOCKER_CODE_KEY, '4711')
+  const tryCode = async (code: string, outcome: string | RegExp) => {
+    const { open, typeCode, press, screen } = await start(true)
+    await open()
+    await typeCode(code)
+    await press('Done')
+    await expect.element(screen.getByText(outcome, { exact: true })).toBeVisible()
+    await screen.unmount()
+  }
+  for (const code of ['1', '2', '3', '4', '5']) await tryCode(code, 'Invalid PIN code')
+  // Each time the app was started anew.
+  await tryCode('4711', /try again at 10:00:30/)
+  vi.setSystemTime(new Date(2026, 0, 5, 10, 0, 30))
+  await tryCode('6', 'Invalid PIN code')
+  await tryCode('4711', /try again at 10:01:30/)
+  vi.setSystemTime(new Date(2026, 0, 5, 10, 1, 30))
+  await tryCode('4711', 'Free')
 })
 
 test('a code that cannot be stored does not lock', async () => {

@@ -1,7 +1,9 @@
+import dayjs from 'dayjs'
 import { translate } from '#/i18n/toolkit'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { hashLockerCode, isHashedLockerCode, isLockerCode } from './lockerModeCode'
+import { forgetTries, startTry } from './lockerModeTries'
 
 /** Whatever is stored here switches the locker mode on at the next start; signing out deletes it. */
 export const LOCKER_CODE_KEY = 'lockerModeCode'
@@ -35,7 +37,10 @@ const loadCode = async () => {
 }
 
 const removeCode = async ({ pin, storageCode }: LockerModeState) => {
+  const nextTry = await startTry()
+  if (nextTry !== null) return translate('locker_mode.wait', { time: dayjs(nextTry).format('LTS') })
   if (!(await isLockerCode(pin, storageCode))) return translate('locker_mode.invalid_pin')
+  await forgetTries()
   await LocalStorage.deleteValue(LOCKER_CODE_KEY)
   return null
 }

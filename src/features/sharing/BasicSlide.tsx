@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { CARD_BORDER_RADIUS, computeElevation } from '#/ui/components/Card'
+import { useKeyboardHeight } from '#/ui/components/useKeyboardHeight'
 import { useSlideMotion } from '#/ui/components/useSlideMotion'
 import { useTheme } from '#/ui/theme/useTheme'
 
@@ -10,9 +11,10 @@ type Props = { isOpen: boolean; onClose: () => void; children: ReactNode; render
 export const BasicSlide = ({ isOpen, onClose, children, renderFooter }: Props) => {
   const { background, border, isDark } = useTheme()
   const { offset, dragHandlers } = useSlideMotion(isOpen, useWindowDimensions().height, onClose)
+  const paddingBottom = useKeyboardHeight()
   if (!isOpen) return null
   return (
-    <View style={styles.overlay}>
+    <View style={[styles.overlay, { paddingBottom }]}>
       <Pressable style={styles.space} tabIndex={-1} onPress={onClose} />
       <Animated.View
         style={[

@@ -14,6 +14,7 @@ import { type PageMessage, PageView, type PageViewHandle } from '#/platform/page
 import { settings } from '#/settings'
 import { onPressExternalLink } from '#/ui/components/onPressExternalLink'
 import { Spinner } from '#/ui/components/Spinner'
+import { useKeyboardHeight } from '#/ui/components/useKeyboardHeight'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import type { RichTextState } from './richTextTools'
@@ -58,6 +59,7 @@ export const RichTextWebView = ({ ref, commonAppCtx, tags, isInitialize, isToolb
   const page = useRef<PageViewHandle>(null)
   const [toolbarState, setToolbarState] = useState<RichTextState | null>(null)
   const [link, setLink] = useState<RichTextLink | null>(null)
+  const keyboardHeight = useKeyboardHeight()
   const theme = isDark ? 'dark' : 'light'
   const url = `${props.isQA ? settings.webPagesUriQa : settings.webPagesUriProd}/note-editor?theme=${theme}`
   const backgroundColor = props.backgroundColor ?? background.default
@@ -122,7 +124,7 @@ export const RichTextWebView = ({ ref, commonAppCtx, tags, isInitialize, isToolb
     />
   )
   return (
-    <View style={[styles.fill, { backgroundColor }]}>
+    <View style={[styles.fill, { backgroundColor, paddingBottom: keyboardHeight }]}>
       {!isToolbarBottom && toolbar}
       <View style={styles.fill}>
         <PageView

@@ -24,6 +24,8 @@ export type NavigationTabsProps = {
   /** What a swipe between tabs does to an open keyboard. */
   keyboardDismissMode?: ComponentProps<typeof TopTabs.Navigator>['keyboardDismissMode']
   screenOptions?: MaterialTopTabNavigationOptions
+  /** Told of each tab that comes to the front. */
+  onOpenTab?: (name: string) => void
   /** Shows the navigator's own plain bar. */
   disabledCustomTabBar?: boolean
   onOrderChange?: (order: NavigationTabOrderEntry[]) => void
@@ -48,6 +50,7 @@ export const NavigationTabs = ({
   initialRouteName,
   keyboardDismissMode,
   screenOptions,
+  onOpenTab,
   disabledCustomTabBar,
   onOrderChange,
 }: NavigationTabsProps) => {
@@ -89,6 +92,7 @@ export const NavigationTabs = ({
         backBehavior="none"
         keyboardDismissMode={keyboardDismissMode}
         tabBar={state.tabs.length > 1 ? drawChosenBar : drawNoBar}
+        screenListeners={({ route }) => ({ focus: () => onOpenTab?.(route.name) })}
         screenOptions={{
           ...defaultOptions,
           ...screenOptions,

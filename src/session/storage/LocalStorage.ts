@@ -17,7 +17,16 @@ const getString = (key: string) => orNull(() => keyValueStore.read(key))
 const setString = (key: string, text: string) => orNull(() => write(key, text, text))
 const deleteValue = (key: string) => orNull(() => keyValueStore.remove(key))
 
-const keysOfTheSignedInUser = ['kvsessionid', 'preferredClubId', 'lockerModeCode', 'lastNotificationsDiagnostic']
+const keysOfTheSignedInUser = [
+  'kvsessionid',
+  'preferredClubId',
+  'lockerModeCode',
+  'lockerModeFailures',
+  'lastNotificationsDiagnostic',
+  'errors',
+  // Earlier versions of the app kept a copied treatment there.
+  'rttCopy',
+]
 
 /** Plain values that the device remembers. No call rejects; null stands for a missing value and for a failure. */
 export const LocalStorage = {

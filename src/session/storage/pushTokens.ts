@@ -7,7 +7,7 @@ import { SecureStorage } from './SecureStorage'
 
 export const NOTIF_TOKENS_KEY = 'notificationTokens'
 export const TOKEN_VERSION = '1'
-const PENDING_KEY = 'unregisteredNotificationToken'
+export const PENDING_KEY = 'unregisteredNotificationToken'
 const pendingDays = 90
 
 /** The device's registration for push notifications. */

@@ -1,5 +1,6 @@
 import { decodeToken } from '#/api/decodeToken'
 import { keyValueStore } from '#/platform/keyValueStore'
+import { PENDING_KEY } from './pushTokens'
 import { SecureStorage } from './SecureStorage'
 
 export const TOKEN_KEY = 'kvtoken'
@@ -45,12 +46,19 @@ export const saveTokenToLocalStorage = (
     await keyValueStore.write(ENV_KEY, toEnv(env))
   })
 
+/** The secure store of iPhones outlives a deleted app; the environment, saved along with the tokens, doesn't. */
+const forgetDeletedApp = async () => {
+  for (const key of [REFRESH_TOKEN_KEY, TOKEN_KEY, PENDING_KEY]) await SecureStorage.deleteValue(key)
+}
+
 const readToken = async (key: string) => (await SecureStorage.getValue(key)) || (await keyValueStore.read(key)) || null
 
 export const getTokenFromLocalStorage = async (): Promise<StoredTokens | null> => {
   try {
+    const env = await keyValueStore.read(ENV_KEY)
+    if (env === null) await forgetDeletedApp()
     return {
-      env: toEnv(await keyValueStore.read(ENV_KEY)),
+      env: toEnv(env),
       token: await readToken(TOKEN_KEY),
       refreshToken: await readToken(REFRESH_TOKEN_KEY),
     }

@@ -216,6 +216,46 @@ test('without network the last profile opens; without one the splash screen can 
   expect(newcomer.getErrors().onGetProfile).toBeUndefined()
 })
 
+const getTokens = async (principal: string) => {
+  const body = JSON.stringify({ principal, credential: 'demo-club' })
+  const answer = await club.request('/login', { method: 'POST', body })
+  return (await answer.json()) as { jwtToken: string; refreshToken: string }
+}
+
+test('after a start without tokens nothing of the last user is left for the next one', async () => {
+  await signInCoach()
+  plain.setItem('lockerModeCode', 'locker-pin:1')
+  secure.values.clear()
+  const next = launch()
+  await next.onInitApplication()
+  await next.reaches('logout')
+  expect([...plain.values.keys()]).toEqual(['kvtokenenv'])
+})
+
+test('without network nobody gets the profile of another user', async () => {
+  await signInCoach()
+  const { jwtToken, refreshToken } = await getTokens('player@demo.club')
+  secure.setItem('kvtoken', jwtToken)
+  secure.setItem('kvrefreshtoken', refreshToken)
+  intercept = () => {
+    throw new TypeError('Network request failed')
+  }
+  const app = launch()
+  await app.onInitApplication()
+  await expect.poll(() => app.getErrors().onGetProfile).toBeTruthy()
+  expect(app.read().rawProfile).toBeNull()
+})
+
+test('an app that was deleted comes back signed out, though the secure store outlived it', async () => {
+  await signInCoach()
+  secure.setItem('unregisteredNotificationToken', '[]')
+  plain.values.clear()
+  const app = launch()
+  await app.onInitApplication()
+  await app.reaches('logout')
+  expect([...secure.values.keys()]).toEqual([])
+})
+
 test('an account that can’t be opened is told on the splash screen, and can be left', async () => {
   intercept = (request) => (pathOf(request) === '/sso/profile' ? Response.json({ userProfile: {} }) : undefined)
   const app = await signIn('coach@demo.club')
@@ -224,12 +264,6 @@ test('an account that can’t be opened is told on the splash screen, and can be
   expect(app.read().accountStatus).toBe('logout')
   expect(app.getErrors().onProcessProfile).toBeUndefined()
 })
-
-const getTokens = async (principal: string) => {
-  const body = JSON.stringify({ principal, credential: 'demo-club' })
-  const answer = await club.request('/login', { method: 'POST', body })
-  return (await answer.json()) as { jwtToken: string; refreshToken: string }
-}
 
 test('a sign-in link asks before it replaces somebody, and an unreadable one changes nothing', async () => {
   device.pushToken = 'this-phone'

@@ -1,6 +1,7 @@
 import { decodeToken } from '#/api/decodeToken'
 import { initTranslator, translate } from '#/i18n/app'
 import { alert } from '#/platform/alert'
+import { clearFileCache } from '#/platform/fileCache'
 import type { AppContextState, AppContextValue } from '#/session/AppContext'
 import { noOp, stopSavingUserPreferences } from '#/session/PreferenceManager'
 import { unregisterForPushNotificationsAsync } from '#/session/pushNotifications'
@@ -25,6 +26,7 @@ const cleanUp = async (
     OfflineStorage.deleteAllOfflineData,
     LocalStorage.onResetLocalStorageLogout,
     unregisterForPushNotificationsAsync,
+    clearFileCache,
     stopSavingUserPreferences,
     // The sign-in screen speaks the device's language again.
     () => initTranslator(),

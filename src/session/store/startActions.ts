@@ -37,14 +37,20 @@ export const fetchProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
   return profile
 }
 
+/** The copy of another user is as good as none. */
+const readOwnProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
+  const copy = await OfflineStorage.getOfflineProfile()
+  return copy && copy.userProfile?.userId === decodeToken(dao.token)?.aud?.[0] ? copy : null
+}
+
 const getAvailableProfile = async (session: Pick<AppContextState, 'dao' | 'isNetworkConnected'>) => {
-  const copy = session.isNetworkConnected ? null : await OfflineStorage.getOfflineProfile()
+  const copy = session.isNetworkConnected ? null : await readOwnProfile(session)
   if (copy) return copy
   try {
     return await fetchProfile(session)
   } catch (error) {
     // The device may not have noticed yet that it is offline.
-    const lastCopy = getError(error) instanceof FailedToFetch ? await OfflineStorage.getOfflineProfile() : null
+    const lastCopy = getError(error) instanceof FailedToFetch ? await readOwnProfile(session) : null
     if (!lastCopy) throw error
     return lastCopy
   }
@@ -88,16 +94,19 @@ export const startActions: Pick<
     getPromise: async () => {
       const stored = await getTokenFromLocalStorage()
       if (!stored) throw new Error('The stored tokens cannot be read')
-      return stored
+      return { ...stored, hasProfile: Boolean(await OfflineStorage.getOfflineProfile()) }
     },
     effects: ({ res }) => ({ isQA: res.env === 'qa' }),
-    sideEffects: ({ s, a, res: { token, refreshToken }, clearError }) => {
+    sideEffects: ({ s, a, res: { token, refreshToken, hasProfile }, clearError }) => {
       PROFILE_ACTIONS.forEach(clearError)
       s.dao.setOnHandleAuthenticationError(a.onHandleAuthenticationError)
       pointClientAt(s.dao, s.isQA)
       if (token && decodeToken(token)) {
         s.dao.setTokens(token, refreshToken ?? '')
         a.onInitProfile()
+      } else if (hasProfile) {
+        // The tokens were lost without a sign-out, and with them whose everything on this device is.
+        a.onLogout()
       } else {
         a.onSetAccountStatus('logout')
       }

@@ -54,7 +54,7 @@ export const DocumentsList = ({ enabledFilters = false, forceReloadUUID, ...prop
 
   const documents = enabledFilters ? (list?.documents ?? []) : onSortDocuments(list?.documents, state.sortOption)
   const openVisual = (index: number) => {
-    const visuals = documents.map((document) => getDocumentVisual(document, dao.token))
+    const visuals = documents.map((document) => getDocumentVisual(document, dao))
     // The gallery would end in the middle of a list that isn't loaded whole.
     if ((list?.totalPages ?? 0) > 1) onNavigateVisuals?.([visuals[index]], 0)
     else onNavigateVisuals?.(visuals, index)
@@ -71,7 +71,6 @@ export const DocumentsList = ({ enabledFilters = false, forceReloadUUID, ...prop
       loadingInitial={Boolean(loadingMap.onInit || loadingMap.onFiltersChange || (loadingMap.onRetryError && !list))}
       loadingMore={Boolean(loadingMap.onLoadMore || loadingMap.onRetryError)}
       loadingRefresh={Boolean(loadingMap.onRefresh)}
-      jwtToken={dao.token}
       onPressVisual={openVisual}
       onPressEdition={() => onNavigateToEdition?.(entity, linkedEntities, users)}
     />

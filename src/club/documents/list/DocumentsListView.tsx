@@ -27,7 +27,6 @@ type Props = Omit<DocumentsListProps, 'forceReloadUUID'> &
     loadingInitial: boolean
     loadingMore: boolean
     loadingRefresh: boolean
-    jwtToken: string
     onPressVisual: (index: number) => void
     onPressEdition: () => void
   }
@@ -81,7 +80,6 @@ const Documents = (props: Props & { isBusy: boolean }) => {
             onPressEntity={props.onPressEntity}
             teamId={entity.teamId}
             users={users}
-            jwtToken={props.jwtToken}
             enabledEdition={enabledEdition}
             onPressMenu={() => props.onOpenMenu(document.id)}
           />

@@ -7,7 +7,6 @@ import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
-import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { DocumentsEditionView } from './DocumentsEditionView'
 import { actionsDocumentsEdition } from './documentsEditionStore'
@@ -21,7 +20,6 @@ type Params = { entity: DocumentEntity; users?: DocumentPlayer[]; disabledUpload
 export const DocumentsEditionRoot = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'DocumentsEdition'>>()
   const { entity, users, disabledUploaded = false } = params as Params
-  const { dao } = useSdk()
   const { onSetReloadDocuments } = useNavigatorContext()
   const { documents, uploadProgressMap, isLoadingDocuments, ...changes } = useDocuments((context) => ({
     documents: context.documentsMap[getDocumentMapKey(entity)]?.documents ?? noDocuments,
@@ -55,7 +53,6 @@ export const DocumentsEditionRoot = () => {
           ...loadingParallelMap.onDeleteUploadedDocument,
           ...loadingParallelMap.onEditUploadedDocument,
         }}
-        jwtToken={dao.token}
         onClose={leave}
         {...actions}
       />

@@ -33,7 +33,6 @@ type Props = {
   isLoadingUploaded: boolean
   isLoadingUplading: boolean
   loadingUploadedMap: Record<string, boolean | undefined>
-  jwtToken: string
   onDocumentsChange: (files: LocalFile[]) => void
   onDocumentDataChange: (id: string, data: FileEdition) => void
   onUploadFiles: () => void
@@ -69,7 +68,6 @@ export const DocumentsEditionView = (props: Props) => {
         defaultExtraData={getDefaultFileExtraData(entity)}
         onExtraFormChangeReducer={getExtraFormChangeReducer}
         renderCardFooter={renderVisibility}
-        jwtToken={props.jwtToken}
       />
       <View style={styles.buttons}>
         <Button flex={1} variant="outlined" disabled={isLoadingUplading} onPress={props.onClose}>

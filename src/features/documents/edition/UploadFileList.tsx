@@ -13,6 +13,7 @@ import { type ExtraFormHelpers, UploadFileEditModal } from '#/club/documents/Upl
 import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
+import { useSdk } from '#/session/SdkContext'
 import { AlertMessage, getAlertColor } from '#/ui/components/AlertMessage'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'
@@ -52,7 +53,6 @@ export type UploadFileListProps = ExtraFormHelpers & {
   renderCardFooter?: (id: string) => ReactNode
   hideCardFooter?: boolean
   enabledChangeOrder?: boolean
-  jwtToken: string
 }
 
 const cardSizes = { xs: 6, lg: 4 } as const
@@ -61,6 +61,7 @@ const cardSizes = { xs: 6, lg: 4 } as const
 export const UploadFileList = (props: UploadFileListProps) => {
   const { documentsToUpload, documentsUploaded = [], maxFilesCount = 10, isUploading = false } = props
   const { isLoadingUploaded = false, loadingUploadedMap = {}, onDocumentsChange } = props
+  const { dao } = useSdk()
   const [editedId, setEditedId] = useState<string | null>(null)
   const [isPicking, setIsPicking] = useState(false)
   const [refusedNames, setRefusedNames] = useState<string[]>([])
@@ -116,18 +117,18 @@ export const UploadFileList = (props: UploadFileListProps) => {
 
   const renderStored = (stored: UploadedDocument) => {
     const { id, name, url, mimeType } = stored
-    const visual = getDocumentVisual({ id, title: name, url, mimeType }, props.jwtToken)
+    const getVisual = () => getDocumentVisual({ id, title: name, url, mimeType }, dao)
     return (
       <UploadFileCard
         {...getCommonProps(stored)}
         isStored
         mimeType={mimeType}
-        url={visual.url}
+        url={getVisual().url}
         disabled={isUploading}
         state={loadingUploadedMap[id] ? 'pending' : undefined}
         onDelete={props.onDeleteUploadedDocument && (() => askToDelete(() => props.onDeleteUploadedDocument?.(id)))}
         onEdit={props.onDocumentUploadedDataChange && (() => setEditedId(id))}
-        onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([visual], 0))}
+        onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([getVisual()], 0))}
       />
     )
   }

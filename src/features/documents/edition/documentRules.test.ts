@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { APIClient } from '#/api/APIClient'
 import {
   convertDocumentToUploaded,
   convertLocalFileToInput,
@@ -6,7 +7,7 @@ import {
   getDocumentEditionExtraDescriptor,
   getExtraFormChangeReducer,
 } from '#/club/documents/documentExtraData'
-import { DocumentSortOption, getDocumentUrl, onSortDocuments } from '#/club/documents/documentHelpers'
+import { DocumentSortOption, getDocumentVisual, onSortDocuments } from '#/club/documents/documentHelpers'
 import type { DocumentEntity, DocumentRecord, FileExtraData } from '#/club/documents/documentRecords'
 import type { PickedFile } from '#/forms/filePickers'
 import { Assignment, FileContext, FileRole, FileType } from '#/model/enums'
@@ -42,6 +43,27 @@ test('an edit that changes nothing keeps who is concerned and who can see the fi
   expect(editUnchanged(seen, ofPlayer).saved).toMatchObject({ userIdsWithVisibility: seen.userIdsWithVisibility })
 })
 
+test('in a player’s list the files of team mates stay theirs', () => {
+  const ofPlayer = { type: FileType.Player, context: Hpt, entityId: '', userId: 'b' }
+  const userIdsWithVisibility = [
+    { userId: 'a', canSee: true },
+    { userId: 'b', canSee: false },
+  ]
+  const shared = {
+    ...stored,
+    assignment: Assignment.AssignedToSpecificPlayers,
+    userIds: ['a', 'b'],
+    userIdsWithVisibility,
+  }
+  expect(editUnchanged(shared, ofPlayer).saved).toMatchObject({ userIdsWithVisibility })
+  const shown = convertUploadedDocumentToInput(shared, { name: 'New', usersVisibilityAsBool: true }, ofPlayer)
+  expect(shown.userIdsWithVisibility).toEqual([userIdsWithVisibility[0], { userId: 'b', canSee: true }])
+
+  const forAll = { ...stored, assignment: Assignment.AssignedAndVisibleToAllPlayers, userIdsWithVisibility: [] }
+  const { assignment } = forAll
+  expect(editUnchanged(forAll, ofPlayer).saved).toMatchObject({ assignment, userIdsWithVisibility: [] })
+})
+
 test('players who are no longer associated lose sight of the file', () => {
   const data = { usersAssociation: ['a', 'b'], usersVisibility: ['b'], usersVisibilityAsBool: true }
   const changed = getExtraFormChangeReducer<FileExtraData>(data, 'usersAssociation', ['a'])
@@ -73,11 +95,12 @@ test.each([
   expect(convertLocalFileToInput({ id: 'f1', name: 'plan.pdf', file, extraData }, entity)).toMatchObject(expected)
 })
 
-test('the token goes to the storage only', () => {
-  expect(getDocumentUrl(stored, 'secret')).toBe('https://files/1?jwt=secret')
-  expect(getDocumentUrl({ url: 'https://elsewhere.example', mimeType: 'text/link' }, 'secret')).toBe(
-    'https://elsewhere.example',
-  )
+test.each([
+  ['image/png', 'https://files/1?jwt=secret'],
+  ['application/pdf', 'https://files/1'],
+])('a stored file of type %s is handed on as %s: what leaves the app has no token', (mimeType, url) => {
+  const dao = new APIClient('https://club', [{ uri: 'https://files' }], 'secret')
+  expect(getDocumentVisual({ ...stored, mimeType }, dao).url).toBe(url)
 })
 
 test('documents are sorted by title as people do, and newest first', () => {

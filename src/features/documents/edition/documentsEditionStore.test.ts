@@ -5,9 +5,9 @@ import { actionsDocumentsEdition } from './documentsEditionStore'
 
 const pick = (id: string) => ({ id, name: id, file: { id, name: id, uri: `file:///${id}`, size: 1 } })
 
-test('the screen stays until every picked file is created', async () => {
-  const failing = new Set(['a'])
+const openEdition = (failing: Set<string>) => {
   const onDone = vi.fn()
+  const onSetForceReloadUUID = vi.fn()
   const store = createStore(actionsDocumentsEdition, {
     entity: { type: FileType.CalendarEvent, context: FileContext.Hpt, entityId: 'e1' },
     documents: [],
@@ -17,11 +17,17 @@ test('the screen stays until every picked file is created', async () => {
     },
     onEditDocument: async () => undefined,
     onDeleteDocument: async () => undefined,
-    onSetForceReloadUUID: async () => undefined,
+    onSetForceReloadUUID,
     onSetReloadDocuments: async () => undefined,
     onDone,
   })
   store.mount()
+  return { store, onDone, onSetForceReloadUUID }
+}
+
+test('the screen stays until every picked file is created', async () => {
+  const failing = new Set(['a'])
+  const { store, onDone } = openEdition(failing)
   const { onDocumentsChange, onUploadFiles, onRetryUpload } = store.actions
   await onDocumentsChange([pick('a'), pick('b')])
   await onUploadFiles()
@@ -32,4 +38,12 @@ test('the screen stays until every picked file is created', async () => {
   expect(onDone).not.toHaveBeenCalled()
   await onUploadFiles()
   expect(onDone).toHaveBeenCalledOnce()
+})
+
+test('who leaves although a file failed finds the others in the lists', async () => {
+  const { store, onSetForceReloadUUID } = openEdition(new Set(['a']))
+  await store.actions.onDocumentsChange([pick('a'), pick('b')])
+  await store.actions.onUploadFiles()
+  store.unmount()
+  await expect.poll(() => onSetForceReloadUUID.mock.calls.length).toBe(1)
 })

@@ -34,11 +34,9 @@ type Actions = {
 
 const now = () => new Date().toISOString()
 
-/** Once every file is created, the lists load anew and the screen closes. */
-const finish = ({ documentsToUpload, uploadedSuccessMap }: State, { onSetForceReloadUUID, onDone }: Props) => {
-  if (documentsToUpload.some(({ id }) => !uploadedSuccessMap[id])) return
-  onSetForceReloadUUID(now())
-  onDone()
+/** The screen closes once every file is created. */
+const finish = ({ documentsToUpload, uploadedSuccessMap }: State, { onDone }: Props) => {
+  if (documentsToUpload.every(({ id }) => uploadedSuccessMap[id])) onDone()
 }
 
 export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
@@ -48,7 +46,11 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
     uploadedSuccessMap: {},
     haveChanged: false,
   }),
-  onUnmount: ({ s: { haveChanged }, p }) => haveChanged && p.onSetReloadDocuments(now()),
+  onUnmount: ({ s: { haveChanged, uploadedSuccessMap }, p }) => {
+    if (haveChanged) p.onSetReloadDocuments(now())
+    // Whether or not the other files came through: who doesn't find a file sends it twice.
+    if (Object.keys(uploadedSuccessMap).length > 0) p.onSetForceReloadUUID(now())
+  },
   actions: {
     onDocumentsChange: ({ args: [documentsToUpload] }) => ({ documentsToUpload }),
 

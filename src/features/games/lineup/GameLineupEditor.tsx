@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useAccount } from '#/club/account/AccountContext'
 import type { GamePlayer } from '#/club/games/gameRecords'
 import { GameContext, type PlayerCompositionStatus } from '#/model/enums'
@@ -12,10 +13,12 @@ export type GameLineupEditorProps = {
   onNavigateSearchPlayer: (selectionId: string) => void
   onNavigateToPlayer: (player: GamePlayer) => void
   onPressCreateMultiPlayer: (gameId: string, fromTeam: FromTeam, status?: PlayerCompositionStatus | null) => void
+  /** Told whether there is something to save. */
+  onEditedChange?: (isEdited: boolean) => void
 }
 
 /** The lineups of the open game, to read or edit. */
-export const GameLineupEditor = (navigation: GameLineupEditorProps) => {
+export const GameLineupEditor = ({ onEditedChange, ...navigation }: GameLineupEditorProps) => {
   const { sportId } = useSdk()
   const game = useGameV2((store) => ({
     game: store.game,
@@ -40,6 +43,9 @@ export const GameLineupEditor = (navigation: GameLineupEditorProps) => {
     onLazyGetLineupDefinitons: store.onLazyGetLineupDefinitons,
   }))
   const { state, actions, loadingMap, errorMap } = useLocalStore(configGameLineupEditor, { ...game, ...account })
+  useEffect(() => {
+    onEditedChange?.(state.isDirty)
+  }, [state.isDirty, onEditedChange])
 
   if (!game.game) return null
   return (

@@ -141,6 +141,23 @@ test('saving tells positions and who is asked; a failure keeps the work, the new
   expect(editor.getState().isDirty).toBe(false)
 })
 
+test('unsaved work outlasts the answers of players who are asked whether they come', () => {
+  const { getState, change, onRemovePlayer } = open()
+  onRemovePlayer('cleo')
+  const asked = createGame({ teams: structuredClone(game.teams) })
+  for (const { participant } of asked.teams.home?.players?.players ?? [])
+    participant.convocationResponseStatus = 'pending'
+  change({ game: asked })
+  expect(getState()).toMatchObject({
+    isDirty: true,
+    homePlayers: ['ana', 'bea'].map((id) => ({
+      participant: { userInfo: { id }, convocationResponseStatus: 'pending' },
+    })),
+  })
+  change({ game: createGame({ teams: { ...asked.teams, away: undefined } }) })
+  expect(getState()).toMatchObject({ isDirty: false, awayPlayers: [] })
+})
+
 test('formations loaded anew take back the first failure', async () => {
   const load = vi.fn(async () => []).mockRejectedValueOnce(new Error('offline'))
   const editor = open({ onLazyGetLineupDefinitons: load })

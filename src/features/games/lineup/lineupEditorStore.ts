@@ -32,6 +32,8 @@ export type LineupEditorState = {
   showPositionModal: boolean
   /** There is something to save. */
   isDirty: boolean
+  /** From what the lineups were read. */
+  source: { teams?: GameV2['teams']; lineups: (GameLineup | null)[] }
 }
 
 type PlayersByUser = Record<string, GamePlayer | undefined>
@@ -87,7 +89,37 @@ const readGame = ({ game, homeLineup, awayLineup }: Props) => ({
   homePlayersPositions: homeLineup?.playerPositions ?? [],
   awayPlayersPositions: awayLineup?.playerPositions ?? [],
   isDirty: false,
+  source: { teams: game?.teams, lineups: [homeLineup, awayLineup] },
 })
+
+const withoutAnswers = (players: GamePlayer[] | undefined) =>
+  JSON.stringify(players, (key, value) => (key === 'convocationResponseStatus' ? undefined : value))
+
+/** The answers of players who are asked whether they come. */
+const takeAnswers = (players: GamePlayer[], latest: GamePlayer[] = []) => {
+  const answers = mapPlayersByUser(latest)
+  return players.map((player) => {
+    const answer = answers[player.participant.userInfo.id]?.participant.convocationResponseStatus
+    return answer ? { ...player, participant: { ...player.participant, convocationResponseStatus: answer } } : player
+  })
+}
+
+/** Unsaved work outlasts new answers of the players, and nothing else. */
+const followGame = (s: State, p: Props): Partial<State> => {
+  const { teams: oldTeams, lineups } = s.source
+  const teams = p.game?.teams
+  const isSameLineup =
+    lineups[0] === p.homeLineup &&
+    lineups[1] === p.awayLineup &&
+    withoutAnswers(oldTeams?.home?.players?.players) === withoutAnswers(teams?.home?.players?.players) &&
+    withoutAnswers(oldTeams?.away?.players?.players) === withoutAnswers(teams?.away?.players?.players)
+  if (!s.isDirty || !isSameLineup) return readGame(p)
+  return {
+    source: { teams, lineups },
+    homePlayers: takeAnswers(s.homePlayers, teams?.home?.players?.players),
+    awayPlayers: takeAnswers(s.awayPlayers, teams?.away?.players?.players),
+  }
+}
 
 const getSheets = (s: State): LineupSheets => ({
   home: { players: s.homePlayers, positions: s.homePlayersPositions },
@@ -153,7 +185,7 @@ export const configGameLineupEditor: StoreConfig<State, Props, LineupEditorActio
   onMountDeferred: ({ a }) => a.onInit(),
   onPropsChange: {
     getDeps: ({ homeLineup, awayLineup, game }) => [homeLineup, awayLineup, game?.teams],
-    effects: ({ p }) => readGame(p),
+    effects: ({ s, p }) => followGame(s, p),
   },
   actions: {
     onInit: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetLineupDefinitons() },
@@ -200,6 +232,7 @@ export const configGameLineupEditor: StoreConfig<State, Props, LineupEditorActio
           homeLineupId: s.homeLineupId,
           awayLineupId: s.awayLineupId,
         }),
+      effects: () => ({ isDirty: false }),
     },
   },
 }

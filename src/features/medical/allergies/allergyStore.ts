@@ -4,7 +4,7 @@ import * as service from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ReloadStamp } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { reportMissing } from '../reportMissing'
 
 export type AllergyInputs = { userId: string; allergyId: string; onGoBack: () => void }
@@ -45,6 +45,7 @@ export const playerAllergyConfig: StoreConfig<AllergyState, AllergyProps, Allerg
     onGetUserAllergy: {
       isErrorManaged: true,
       rejectPromiseOnError: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, accountSubscriptionId, seasonId, userId, allergyId, onGoBack } }) =>
         service
           .onGetUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId)

@@ -6,7 +6,7 @@ import type { PlayersValue } from '#/club/players/PlayersContext'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ViewState } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { reportMissing } from '../reportMissing'
 
 export type ConsultationState = {
@@ -67,6 +67,7 @@ export const configConsultation: StoreConfig<ConsultationState, ConsultationProp
     onGetUserInjury: {
       isErrorManaged: true,
       rejectPromiseOnError: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) =>
         onGetUserInjury<Injury>(p.dao, p.accountSubscriptionId, p.userId, p.consultationId).catch(
           reportMissing(translate('medical.consultation_not_found'), p.onGoBack),

@@ -3,7 +3,7 @@ import { onDeletePrescription, onGetPrescription } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { reportMissing } from '../reportMissing'
 import type { Prescription } from './prescriptionRecords'
 
@@ -37,6 +37,7 @@ export const playerPrescriptionConfig: StoreConfig<State, Props, Actions> = {
     onGetUserPrescription: {
       isErrorManaged: true,
       rejectPromiseOnError: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId, onGoBack } }) =>
         onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId).catch(
           reportMissing(translate('medical.prescription_not_found'), onGoBack),

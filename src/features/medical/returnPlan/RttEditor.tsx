@@ -1,6 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { RttCell } from '#/api/services/medical'
 import { type SendMessageToWebView, WindowMessageTypes } from '#/api/webViewMessages'
+import { useMedical } from '#/club/medical/MedicalContext'
 import { RichTextEditorSlideBackgroundColors } from '#/forms/richtext/RichTextEditorSlideBackgroundColors'
 import { RichTextWebView, type RichTextWebViewHandle } from '#/forms/richtext/RichTextWebView'
 import { MinorAppFeature } from '#/model/enums'
@@ -17,6 +19,10 @@ import { configRttEditor, type RttEditorInputs } from './rttEditorStore'
 /** Writes what is planned for one day in one category. */
 export const RttEditor = (inputs: RttEditorInputs) => {
   const { dao, accountSubscriptionId, locale, sportId, isQA } = useSdk()
+  const { copiedRttCell, onCopyRttCell } = useMedical(({ copiedRttCell, onCopyRttCell }) => ({
+    copiedRttCell,
+    onCopyRttCell,
+  }))
   const { isDark } = useTheme()
   const editor = useRef<RichTextWebViewHandle>(null)
   const { state, actions, loadingMap, errorMap } = useLocalStore(configRttEditor, {
@@ -24,7 +30,7 @@ export const RttEditor = (inputs: RttEditorInputs) => {
     dao,
     accountSubscriptionId,
   })
-  const { copyContent, rawCell } = state
+  const { rawCell, content, backgroundColor } = state
   const theme = isDark ? 'dark' : 'light'
   const send: SendMessageToWebView = (message) => editor.current?.onSendMessageToWebView(message) ?? false
 
@@ -37,10 +43,10 @@ export const RttEditor = (inputs: RttEditorInputs) => {
   }
   if (errorMap.onInit) return <ErrorComponent isSmall onReload={() => actions.onInit()} />
 
-  const paste = () => {
-    send({ type: WindowMessageTypes.sendRichTextContent, data: copyContent?.content })
-    send({ type: WindowMessageTypes.sendRichTextBackgroundColor, data: copyContent?.backgroundColor ?? null })
-    actions.onPasteContent()
+  const paste = (cell: RttCell) => {
+    send({ type: WindowMessageTypes.sendRichTextContent, data: cell.content })
+    send({ type: WindowMessageTypes.sendRichTextBackgroundColor, data: cell.backgroundColor ?? null })
+    actions.onPasteContent(cell)
   }
   return (
     <View style={styles.screen}>
@@ -48,8 +54,8 @@ export const RttEditor = (inputs: RttEditorInputs) => {
         isDirty={state.isDirty}
         isSaving={Boolean(loadingMap.onSave)}
         onChooseColor={actions.onOpenHideSlideBgColors}
-        onCopy={actions.onCopyContent}
-        onPaste={copyContent?.content ? paste : undefined}
+        onCopy={() => onCopyRttCell({ content, backgroundColor })}
+        onPaste={copiedRttCell?.content ? () => paste(copiedRttCell) : undefined}
         onSave={actions.onSave}
       />
       <FeatureUpdater featureId={MinorAppFeature.RichTextEditor}>

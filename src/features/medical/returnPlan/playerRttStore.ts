@@ -7,7 +7,7 @@ import { formatDate } from '#/model/calendarDates'
 import type { PubSubPayloads } from '#/navigation/PubSub'
 import type { ParseContextValue } from '#/session/ParseContext'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { MedicalPlayerValue } from '../player/MedicalPlayerContext'
 
 export type RttState = {
@@ -69,6 +69,7 @@ export const configPlayerRtt: StoreConfig<RttState, RttProps, RttActions> = {
       isErrorManaged: true,
       rejectPromiseOnError: true,
       preEffects: ({ s }) => ({ startDate: getWeekStart(s.currentDate) }),
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s, p }) => {
         const start = getWeekStart(s.currentDate)
         const [first, last] = [start, start.add(1, 'week')].map(formatDate)

@@ -2,8 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import { onGetRTTPlanning, onUpdatePlayerRttValue, type RttCell } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
-import { LocalStorage } from '#/session/storage/LocalStorage'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { onEncodeRichText } from '#/ui/richtext/richTextModel'
 import { withoutPlan } from './playerRttStore'
 
@@ -14,26 +13,21 @@ export type RttEditorState = RttCell & {
   /** As it was loaded; null when nothing was planned. */
   rawCell: RttCell | null
   showSlideBgColors: boolean
-  /** A whole cell, kept on the device for any player, day and category. */
-  copyContent: RttCell | null
 }
 
 export type RttEditorInputs = { userId: string; categoryId: string; date: string }
 export type RttEditorProps = RttEditorInputs & { dao: APIClient; accountSubscriptionId: string | null }
 
 export type RttEditorActions = {
-  onInit: () => Pick<RttEditorState, 'rawCell' | 'copyContent'>
+  onInit: () => RttCell | null
   onSetInitialize: (isInitialize: boolean) => void
   /** Gets the page's document as JSON text. */
   onContentChange: (document: string) => void
   onBackgroundColorChange: (color: string | null) => void
   onOpenHideSlideBgColors: () => void
-  onCopyContent: () => void
-  onPasteContent: () => void
+  onPasteContent: (cell: RttCell) => void
   onSave: () => RttCell
 }
-
-const COPY_KEY = 'rttCopy'
 
 const getInitialState = (): RttEditorState => ({
   content: null,
@@ -42,7 +36,6 @@ const getInitialState = (): RttEditorState => ({
   isDirty: false,
   rawCell: null,
   showSlideBgColors: false,
-  copyContent: null,
 })
 
 export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEditorActions> = {
@@ -57,17 +50,16 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
   actions: {
     onInit: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       preEffects: getInitialState,
       getPromise: async ({ p: { dao, accountSubscriptionId, userId, date, categoryId } }) => {
-        const [{ rttPlanning }, copyContent] = await Promise.all([
-          onGetRTTPlanning(dao, accountSubscriptionId, userId, date, date).catch(withoutPlan),
-          LocalStorage.getJSON<RttCell>(COPY_KEY),
-        ])
-        return { rawCell: rttPlanning[date]?.[categoryId] ?? null, copyContent }
+        const { rttPlanning } = await onGetRTTPlanning(dao, accountSubscriptionId, userId, date, date).catch(
+          withoutPlan,
+        )
+        return rttPlanning[date]?.[categoryId] ?? null
       },
-      effects: ({ res: { rawCell, copyContent } }) => ({
+      effects: ({ res: rawCell }) => ({
         rawCell,
-        copyContent,
         content: rawCell?.content ?? null,
         backgroundColor: rawCell?.backgroundColor ?? null,
       }),
@@ -78,16 +70,7 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
     onBackgroundColorChange: ({ args: [backgroundColor] }) => ({ backgroundColor, isDirty: true }),
     onOpenHideSlideBgColors: ({ s }) => ({ showSlideBgColors: !s.showSlideBgColors }),
 
-    onCopyContent: {
-      effects: ({ s: { content, backgroundColor } }) => ({ copyContent: { content, backgroundColor } }),
-      sideEffects: ({ s }) => LocalStorage.setJSON(COPY_KEY, s.copyContent),
-    },
-    onPasteContent: ({ s: { copyContent } }) =>
-      copyContent && {
-        content: copyContent.content,
-        backgroundColor: copyContent.backgroundColor ?? null,
-        isDirty: true,
-      },
+    onPasteContent: ({ args: [cell] }) => ({ ...cell, isDirty: true }),
 
     onSave: {
       getErrorMessage: () => translate('medical.e_save_rtt_comment'),

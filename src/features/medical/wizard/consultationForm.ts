@@ -31,7 +31,8 @@ export type ConsultationWizardData = {
   orchardTypeId: Choice
   orchardOsiicsId: Choice
   comment: Choice
-  medicalComment: Choice
+  /** Undefined when it isn't the user's to read: what was never received is never sent. */
+  medicalComment: Choice | undefined
 }
 
 export const getNewConsultation = (isOrchard: boolean): ConsultationWizardData => ({
@@ -151,7 +152,7 @@ export const convertInjuryToWizardData = (injury: Injury): ConsultationWizardDat
     orchardTypeId: injury.orchardType?.id ?? null,
     orchardOsiicsId: injury.orchardOsiics?.orchardOsiicsId ?? null,
     comment: injury.comment ?? null,
-    medicalComment: injury.medicalComment ?? null,
+    medicalComment: injury.medicalComment,
   }
 }
 

@@ -72,6 +72,12 @@ test('what is only opened and saved keeps its days, event and comments', () => {
   })
 })
 
+test('who may not read the medical comment leaves it alone', () => {
+  const shared: Injury = { id: 'i', consultationReasonId: 'physio', startDate: '2026-03-10T00:00:00.000Z' }
+  const input = convertWizardDataToInjuryInput('physio', convertInjuryToWizardData(shared), 'u')
+  expect(JSON.parse(JSON.stringify(input))).not.toHaveProperty('medicalComment')
+})
+
 const open = (more: Partial<ConsultationWizardProps> = {}) => {
   const { dao, sent } = createTestClient()
   const props = {

@@ -1,10 +1,9 @@
+import { getOrigin } from '#/api/signAddress'
+
 type Text = string | null | undefined
 export type AnalyticsPage = { url?: Text; gameId?: Text; playerId?: Text }
 
 const playerPart = '#/players'
-
-/** Scheme, host and port, whole: what only begins alike is another site. */
-const getOrigin = (address: string) => address.match(/^[a-z]+:\/\/[^/?#]+/i)?.[0].toLowerCase()
 
 /**
  * The address of a game's analytics. It holds the user's token, so it never goes into a log, and there is none for a page

@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onDeletePrescription, onGetUserPrescriptions } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { Prescription } from '../prescriptionRecords'
 
 type Props = {
@@ -25,6 +25,7 @@ export const prescriptionsListConfig: StoreConfig<{ prescriptions: Prescription[
   actions: {
     onGetPrescriptions: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p: { dao, accountSubscriptionId, userId } }) =>
         (await onGetUserPrescriptions<Prescription>(dao, accountSubscriptionId, userId)).treatments,
       effects: ({ res }) => ({

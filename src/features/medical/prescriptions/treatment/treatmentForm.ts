@@ -10,11 +10,12 @@ import {
 } from '#/model/enums'
 import { processMedicalDateInput } from '../../wizard/consultationForm'
 import { hasTime } from '../doseTexts'
+import { keepMissing } from '../keepMissing'
 import type { Dose, FieldNumber, Treatment } from '../prescriptionRecords'
 
 /** A treatment in its form. */
 export type TreatmentForm = {
-  medicalComment: string | null
+  medicalComment: string | null | undefined
   additionalComment: string | null
   dosageStrength: FieldNumber
   dosageUnit: DosageUnit | null
@@ -35,7 +36,7 @@ export const setEditableTreatment = (treatment?: Treatment | null): TreatmentFor
   const { dosage, schedule } = treatment ?? {}
   const { doses, recurrence } = schedule ?? {}
   return {
-    medicalComment: treatment?.medicalComment || '',
+    medicalComment: treatment ? keepMissing(treatment.medicalComment) : '',
     additionalComment: treatment?.additionalComment || '',
     dosageStrength: dosage?.strength ?? null,
     dosageUnit: dosage?.unit ?? null,

@@ -1,5 +1,6 @@
 import type { PrescriptionInput } from '#/api/services/medical'
 import { MedicationVisibility } from '#/model/enums'
+import { keepMissing } from '../keepMissing'
 import type { Prescription, PrescriptionItem } from '../prescriptionRecords'
 
 /** A prescription in its form. */
@@ -9,7 +10,7 @@ export type PrescriptionForm = {
   /** The player's user id. */
   prescribedTo: string
   items: PrescriptionItem[]
-  medicalComment: string | null
+  medicalComment: string | null | undefined
   additionalComment: string | null
   visibility: MedicationVisibility[]
 }
@@ -29,7 +30,7 @@ export const convertPrescriptionToEditable = (prescription: Prescription, userId
   visibleToPlayer: Boolean(prescription.visibleToPlayer),
   prescribedTo: prescription.prescribedTo?.id ?? userId,
   items: prescription.items ?? [],
-  medicalComment: prescription.medicalComment || '',
+  medicalComment: keepMissing(prescription.medicalComment),
   additionalComment: prescription.additionalComment || '',
   visibility: prescription.visibility ?? [MedicationVisibility.Medical],
 })
@@ -42,6 +43,6 @@ export const convertPrescriptionToInput = ({
   ...form,
   prescriptionDate: (prescriptionDate ?? new Date()).toISOString(),
   items: items.map(({ treatment, medication }) => ({ treatment, ...(medication && { medicationId: medication.id }) })),
-  medicalComment: form.medicalComment || '',
+  medicalComment: keepMissing(form.medicalComment),
   additionalComment: form.additionalComment || '',
 })
