@@ -30,7 +30,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'app',
-          sequence: { groupOrder: 1 },
+          sequence: { groupOrder: 2 },
           environment: 'node',
           include: ['e2e/**/*.test.ts'],
           globalSetup: './e2e/startApp.ts',

@@ -5,7 +5,6 @@ import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { APIClient } from '#/api/APIClient'
 import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
-import { ScoutingUserDataManagerContextProvider } from '#/club/scouting-players/ScoutingUserDataManagerContextProvider'
 import { useSearch } from '#/club/search/SearchContext'
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
@@ -26,7 +25,10 @@ const signIn = async () => {
     sportId: 'football',
     accountSubscriptionId: '11111111-1111-4111-8111-111111111111',
     permissions: {},
-    featureAccess: defaultAppConfiguration,
+    featureAccess: {
+      ...defaultAppConfiguration,
+      feature: { ...defaultAppConfiguration.feature, scouting: true },
+    },
     teamsMap: { 100: { teamId: '100', fullName: 'First team' } },
     teamAccountSubscriptionMap: {},
     acls: [],
@@ -61,11 +63,9 @@ const open = async (params: Params) =>
   render(
     <SdkContext value={await signIn()}>
       <ScoutingContextProvider>
-        <ScoutingUserDataManagerContextProvider>
-          <SearchContextProvider>
-            <Screens {...params} />
-          </SearchContextProvider>
-        </ScoutingUserDataManagerContextProvider>
+        <SearchContextProvider>
+          <Screens {...params} />
+        </SearchContextProvider>
       </ScoutingContextProvider>
     </SdkContext>,
   )

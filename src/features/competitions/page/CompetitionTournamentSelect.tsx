@@ -5,7 +5,7 @@ import { SlideActions } from '#/ui/components/SlideActions'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
-import { THEME_SPACING_4 } from '#/ui/theme/spacing'
+import { THEME_SPACING_4, VIEW_SPACING } from '#/ui/theme/spacing'
 import type { Competition, Tournament } from './tournaments'
 
 type Props = {
@@ -39,4 +39,4 @@ export const CompetitionTournamentSelect = ({ competition, tournament, onChangeT
   )
 }
 
-const styles = StyleSheet.create({ button: { height: 30, marginLeft: THEME_SPACING_4 } })
+const styles = StyleSheet.create({ button: { height: 30, marginLeft: THEME_SPACING_4, marginRight: VIEW_SPACING } })
