@@ -32,7 +32,6 @@ export const ExerciseListRoot = ({ type }: { type: 'BottomTab' | 'Stack' }) => {
                 enabledEdition: true,
               })
             }
-            onPressCreate={() => Navigation.onNavigate('ExerciseWizard')}
           />
         </ViewWrapper>
       </ExerciseContextProvider>
