@@ -169,6 +169,7 @@ test('a scout opens every screen', async () => {
     ['ScoutingCompetitions'],
     ['ScoutingTeam', { teamId: '304' }],
     ['ScoutingTeamWizard'],
+    ['ScoutingClubWizard'],
     ['CompetitionWizard'],
     ['ScoutingLiveList'],
     ['ScoutingReports'],

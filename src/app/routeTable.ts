@@ -372,7 +372,10 @@ export const routeTable = {
         require('../features/scouting-players/wizard/ScoutingPlayerWizardRoot').ScoutingPlayerWizardRoot,
       options: bare,
     },
-    ScoutingClubWizard: { getComponent: () => placeholderScreen('ScoutingClubWizardRoot'), options: bare },
+    ScoutingClubWizard: {
+      getComponent: () => require('../features/teams/wizard/ScoutingClubWizardRoot').ScoutingClubWizardRoot,
+      options: bare,
+    },
     ScoutingTeamWizard: {
       getComponent: () => require('../features/teams/wizard/ScoutingTeamWizardRoot').ScoutingTeamWizardRoot,
       options: bare,
