@@ -2,6 +2,7 @@ import type { Broadcaster } from '#/api/services/scouting'
 import type { EventVideoType } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
+import type { Live } from './lives'
 
 type Id = string | null | undefined
 type VideoType = EventVideoType | null | undefined
@@ -16,7 +17,11 @@ export type ScoutingVideoState = {
   liveBroadcasters: Broadcaster[] | null
   broadcastersFixtureId: string | null
   currentBroadcasterId: string | null
+  liveRunnings: Live[]
+  liveUpcomings: Live[]
 }
+
+export type LiveLists = { runnings: Live[]; upcomings: Live[] }
 
 /** Undefined when a newer request has taken its place. */
 type VideoUrl = string | null | undefined
@@ -31,6 +36,13 @@ export type ScoutingVideoActions = {
   onGetRecordedVideoUrl: (fixtureId: string) => { streamingUrl?: string | null; downloadUrl?: string | null } | null
   onGetLiveBroadcasters: (fixtureId: string) => Broadcaster[]
   onGetLiveVideoUrl: (broadcasterId: string) => string | null
+  /** The old stream goes on until the new one is there. A failure stays in `errorMap`. */
+  onChangeBroadcaster: (broadcasterId: string) => VideoUrl
+  /** What a list of lives knows already isn't asked for again. */
+  onSetBroadcasters: (fixtureId: string, broadcasters: Broadcaster[]) => void
+  /** Today's. */
+  onGetLiveList: () => LiveLists
+  onLazyGetLiveList: () => LiveLists | undefined
   /** Asks the service to look whether there is a video by now. */
   onCheckFixtureVideo: (fixtureId: string) => EventVideoType | null
 }

@@ -78,3 +78,23 @@ test('a live whose broadcasters come late can be watched once they are there', a
   expect(await later).toBe('https://live')
   expect(getView().state.videoUrl).toBe('https://live')
 })
+
+test("today's lives are loaded once, and a live's own broadcasters spare a request", async () => {
+  const { actions, getView, take, answer } = open()
+  const live = { id: '12', name: 'League', order: 1, date: new Date().toISOString() }
+  actions.onLazyGetLiveList()
+  const lists = await take('')
+  expect(lists.request).toContain('/lives?')
+  lists.answer({ runnings: [live], upcomings: [] })
+  await settle()
+  expect(await actions.onLazyGetLiveList()).toEqual({ runnings: [live], upcomings: [] })
+  actions.onSetBroadcasters('game', [first, second])
+  actions.onGetVideoUrl('game', Live, 'b-1')
+  await answer('/lives/b-1/link', { videoLink: 'https://first' })
+  actions.onChangeBroadcaster('b-2')
+  const next = await take('/lives/b-2/link')
+  expect(getView().state).toMatchObject({ videoUrl: 'https://first', currentBroadcasterId: 'b-2' })
+  next.answer({ videoLink: 'https://second' })
+  await settle()
+  expect(getView().state.videoUrl).toBe('https://second')
+})

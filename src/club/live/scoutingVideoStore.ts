@@ -1,9 +1,11 @@
+import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { NotFoundError } from '#/api/errors'
 import type { Broadcaster } from '#/api/services/scouting'
 import * as service from '#/api/services/scouting'
 import { EventVideoType } from '#/model/enums'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { filterLiveToKeepTodayLives, type Live } from './lives'
 import type { ScoutingVideoActions, ScoutingVideoState } from './ScoutingVideoContext'
 
 type Props = { dao: APIClient; connectedUserId: string | null; accountSubscriptionId: string | null }
@@ -37,6 +39,8 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
     liveBroadcasters: null,
     broadcastersFixtureId: null,
     currentBroadcasterId: null,
+    liveRunnings: [],
+    liveUpcomings: [],
   }),
   getOwner: ({ connectedUserId, accountSubscriptionId }) => [connectedUserId, accountSubscriptionId],
   actions: {
@@ -112,6 +116,41 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
       },
       effects: ({ s, res, args: [broadcasterId] }) =>
         s.currentBroadcasterId === broadcasterId ? { videoUrl: res } : null,
+    },
+
+    onChangeBroadcaster: {
+      isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
+      getPromise: ({ a, args: [broadcasterId] }) => a.onGetLiveVideoUrl(broadcasterId),
+    },
+
+    onSetBroadcasters: {
+      effects: ({ args: [broadcastersFixtureId, liveBroadcasters] }) => ({ broadcastersFixtureId, liveBroadcasters }),
+    },
+
+    onGetLiveList: {
+      ...latest,
+      getPromise: async ({ p }) => {
+        const now = dayjs()
+        const startDate = now.subtract(4, 'hour').toISOString()
+        const endDate = now.endOf('day').add(4, 'hour').toISOString()
+        const lives = await service
+          .onGetVideoLives<Live>(p.dao, p.accountSubscriptionId, startDate, endDate)
+          .catch(isMissing)
+        return {
+          runnings: filterLiveToKeepTodayLives(lives?.runnings),
+          upcomings: filterLiveToKeepTodayLives(lives?.upcomings),
+        }
+      },
+      effects: ({ res }) => ({ liveRunnings: res.runnings, liveUpcomings: res.upcomings }),
+    },
+
+    onLazyGetLiveList: {
+      ...latest,
+      getPromise: async ({ s, a }) =>
+        s.liveRunnings.length || s.liveUpcomings.length
+          ? { runnings: s.liveRunnings, upcomings: s.liveUpcomings }
+          : a.onGetLiveList(),
     },
 
     onCheckFixtureVideo: {
