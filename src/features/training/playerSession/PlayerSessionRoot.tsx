@@ -1,4 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { ExerciseContextProvider } from '#/features/exercises/ExerciseContextProvider'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
@@ -24,7 +25,9 @@ export const PlayerSessionRoot = () => {
         onGoBack={leave}
       >
         <PlayerSessionDefaultLoader navigation={navigation}>
-          <PlayerSessionTabs />
+          <ExerciseContextProvider>
+            <PlayerSessionTabs />
+          </ExerciseContextProvider>
         </PlayerSessionDefaultLoader>
       </PlayerSessionContextProvider>
     </ScreenWrapper>

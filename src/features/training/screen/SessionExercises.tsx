@@ -1,5 +1,6 @@
 import type { SelectedExercise } from '#/club/training/trainingRecords'
-import { ExerciseList, type ExerciseListProps } from '#/features/exercises/ExerciseList'
+import { ExerciseList } from '#/features/exercises/list/ExerciseList'
+import type { ExerciseListProps } from '#/features/exercises/list/exerciseListProps'
 import { translate as translateApp } from '#/i18n/app'
 import { Navigation } from '#/navigation/Navigation'
 import { useSdk } from '#/session/SdkContext'

@@ -1,4 +1,5 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import { ExerciseContextProvider } from '#/features/exercises/ExerciseContextProvider'
 import { AppFeature } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
@@ -27,7 +28,9 @@ export const TrainingRoot = () => {
           onGoBack={leave}
         >
           <TrainingDefaultLoader navigation={navigation}>
-            <TrainingTabs />
+            <ExerciseContextProvider>
+              <TrainingTabs />
+            </ExerciseContextProvider>
           </TrainingDefaultLoader>
         </TrainingContextProvider>
       </FeatureUpdater>

@@ -1,4 +1,5 @@
-import { ExerciseList, type ExerciseListProps } from '#/features/exercises/ExerciseList'
+import { ExerciseList } from '#/features/exercises/list/ExerciseList'
+import type { ExerciseListProps } from '#/features/exercises/list/exerciseListProps'
 import { useReportEdited } from '#/forms/useReportEdited'
 import { useSdk } from '#/session/SdkContext'
 import { readNumber } from '../sessionInputs'
@@ -38,7 +39,6 @@ export const TrainingExercisePanel = (props: TrainingExercisePanelProps) => {
       defaultSelection={wizard.hasSource && selectedExercises.length > 0}
       accountSubscriptionId={teamAccountSubscriptionMap[wizard.teamId ?? '']}
       enabledEdition={props.enabledCreateExercise}
-      onPressCreate={props.onPressCreateExercise}
       displayExerciseVisibleToPlayers={!wizard.isPlayerSession}
       exerciseVisibleToPlayers={wizard.exerciseVisibleToPlayers}
       onExerciseVisibleToPlayersChange={wizard.onExerciseVisibleToPlayersChange}

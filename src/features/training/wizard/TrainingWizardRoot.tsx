@@ -1,3 +1,4 @@
+import { ExerciseContextProvider } from '#/features/exercises/ExerciseContextProvider'
 import { TrainingWizard, type TrainingWizardNavigation } from './TrainingWizard'
 import { TrainingWizardProvider } from './TrainingWizardProvider'
 import type { TrainingWizardInputs } from './trainingWizardStore'
@@ -12,13 +13,15 @@ export const TrainingWizardRoot = ({
   ...inputs
 }: TrainingWizardRootProps) => (
   <TrainingWizardProvider {...inputs}>
-    <TrainingWizard
-      wizardIndex={inputs.wizardIndex}
-      onLeave={inputs.onLeave}
-      onNavigateExercise={onNavigateExercise}
-      onNavigateTemplates={onNavigateTemplates}
-      onPressCreateExercise={onPressCreateExercise}
-      enabledCreateExercise={enabledCreateExercise}
-    />
+    <ExerciseContextProvider>
+      <TrainingWizard
+        wizardIndex={inputs.wizardIndex}
+        onLeave={inputs.onLeave}
+        onNavigateExercise={onNavigateExercise}
+        onNavigateTemplates={onNavigateTemplates}
+        onPressCreateExercise={onPressCreateExercise}
+        enabledCreateExercise={enabledCreateExercise}
+      />
+    </ExerciseContextProvider>
   </TrainingWizardProvider>
 )
