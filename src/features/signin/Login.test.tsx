@@ -53,6 +53,8 @@ test('the password is asked for once the domain is known, and a refusal is annou
   expect(onLogin).toHaveBeenCalledExactlyOnceWith('coach@demo.club', 'xy')
   await expect.element(password).toHaveValue('xy')
 
+  // It takes the focus back once the answer is there.
+  await expect.element(password).toHaveFocus()
   await principal.fill('coach@demo.clu')
   await expect.element(button('Next')).toBeVisible()
 })

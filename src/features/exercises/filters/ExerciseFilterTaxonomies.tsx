@@ -5,7 +5,7 @@ import { translateExercise } from '#/i18n/toolkit'
 import { getTaxonomiesByGroupId } from '#/model/exerciseConfig'
 import { Typography } from '#/ui/components/Typography'
 import type { ExerciseConfiguration } from '../exerciseConfiguration'
-import type { ExerciseFiltersActions, ExerciseFiltersState } from './exerciseFilters'
+import type { ExerciseFiltersActions, ExerciseFiltersState } from './filterRules'
 
 type Props = Pick<ExerciseFiltersState, 'currentSection' | 'currentTaxoGroups'> &
   Pick<ExerciseFiltersActions, 'onTaxoGroupChange'> & { config: ExerciseConfiguration }

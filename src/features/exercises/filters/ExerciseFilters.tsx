@@ -6,7 +6,7 @@ import {
   type ExerciseListFilters,
   getInitialState,
   optionsExerciseFilters,
-} from './exerciseFilters'
+} from './filterRules'
 
 type Props = ExerciseFiltersInputs & { onClose: () => void; onSubmit: (filters: ExerciseListFilters) => void }
 

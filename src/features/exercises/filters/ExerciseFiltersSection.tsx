@@ -3,7 +3,7 @@ import { Button } from '#/ui/components/Button'
 import { ButtonGroup } from '#/ui/components/ButtonGroup'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import type { ExerciseConfiguration } from '../exerciseConfiguration'
-import type { ExerciseFiltersActions, ExerciseFiltersState } from './exerciseFilters'
+import type { ExerciseFiltersActions, ExerciseFiltersState } from './filterRules'
 
 type Props = Pick<ExerciseFiltersState, 'currentSection' | 'currentSubSections'> &
   Pick<ExerciseFiltersActions, 'onSectionChange' | 'onSubSectionChange'> & { config: ExerciseConfiguration }

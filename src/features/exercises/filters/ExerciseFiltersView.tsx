@@ -13,7 +13,7 @@ import type { ExerciseConfiguration } from '../exerciseConfiguration'
 import { ExerciseFiltersSection } from './ExerciseFiltersSection'
 import { ExerciseFiltersSort } from './ExerciseFiltersSort'
 import { ExerciseFilterTaxonomies } from './ExerciseFilterTaxonomies'
-import type { ExerciseFiltersActions, ExerciseFiltersState } from './exerciseFilters'
+import type { ExerciseFiltersActions, ExerciseFiltersState } from './filterRules'
 
 type Props = ExerciseFiltersState &
   ExerciseFiltersActions & {

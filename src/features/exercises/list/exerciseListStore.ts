@@ -10,7 +10,7 @@ import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { ExerciseSearchFilters, ExerciseValue } from '../ExerciseContext'
 import type { ExerciseConfiguration } from '../exerciseConfiguration'
 import { convertFiltersToSources } from '../exerciseSearch'
-import { convertTaxoToInput, type ExerciseListFilters, getDefaultSubSection } from '../filters/exerciseFilters'
+import { convertTaxoToInput, type ExerciseListFilters, getDefaultSubSection } from '../filters/filterRules'
 import type { ExerciseListProps } from './exerciseListProps'
 
 /** Shared with the club's web site, which keeps more in it. */

@@ -7,7 +7,7 @@ import {
   type ExerciseFiltersInputs,
   getInitialState,
   optionsExerciseFilters,
-} from './exerciseFilters'
+} from './filterRules'
 
 const sources = getExerciseSourcesByProduct(['xrf'], SportId.Football)
 const inputs: ExerciseFiltersInputs = {
