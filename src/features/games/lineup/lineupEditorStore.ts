@@ -106,6 +106,7 @@ const takeAnswers = (players: GamePlayer[], latest: GamePlayer[] = []) => {
 
 /** Unsaved work outlasts new answers of the players, and nothing else. */
 const followGame = (s: State, p: Props): Partial<State> => {
+  if (!s.isDirty) return readGame(p)
   const { teams: oldTeams, lineups } = s.source
   const teams = p.game?.teams
   const isSameLineup =
@@ -113,7 +114,7 @@ const followGame = (s: State, p: Props): Partial<State> => {
     lineups[1] === p.awayLineup &&
     withoutAnswers(oldTeams?.home?.players?.players) === withoutAnswers(teams?.home?.players?.players) &&
     withoutAnswers(oldTeams?.away?.players?.players) === withoutAnswers(teams?.away?.players?.players)
-  if (!s.isDirty || !isSameLineup) return readGame(p)
+  if (!isSameLineup) return readGame(p)
   return {
     source: { teams, lineups },
     homePlayers: takeAnswers(s.homePlayers, teams?.home?.players?.players),
