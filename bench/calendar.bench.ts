@@ -4,7 +4,7 @@ import { convertCalendarEventToMap } from '#/club/calendar/card/agendaDayMap'
 import { filterCalendarEvents, filterDotEvents } from '#/club/calendar/filterCalendarEvents'
 import { getCalendarItemsLayout } from '#/features/calendar/agenda/agendaLayout'
 import { initTranslator } from '#/i18n/toolkit'
-import { expectAtMost, measure } from './measure'
+import { compare, expectAtMost } from './measure'
 import { events, filters, range, sessionTypes, teamIds } from './season'
 
 initTranslator('en-GB')
@@ -19,5 +19,8 @@ const showSeason = () => {
 
 if (showSeason().length < 330) throw new Error('Days are missing')
 
-const time = measure(`a season of ${events.length} events merged, filtered and laid out`, showSeason)
-expectAtMost('milliseconds', time, 50)
+const answer = JSON.stringify(events)
+const time = compare(`a season of ${events.length} events merged, filtered and laid out`, showSeason, () =>
+  JSON.parse(answer),
+)
+expectAtMost('season shown / season read from its answer', time, 10)

@@ -6,9 +6,10 @@ import { rnw } from 'vite-plugin-rnw'
 import { chromiumPath } from '../tools/browser.mjs'
 import { expectAtMost } from './measure'
 
-// Uses long lists in Chromium, built as users get them, and prints how long the longest frame took.
+// Uses long lists in Chromium, built as users get them. The longest frame is told as a multiple of the time in which the
+// same page lays out plain rows, which grows with it where the machine is slow or busy.
 
-const longestFrame = 50
+const longestFrame = 1
 // Other work on the machine makes frames longer, never shorter: the best run tells what the app itself needs.
 const runs = 3
 
@@ -66,13 +67,14 @@ const measureFrames = async (browser: Browser, address: string, { viewport, use 
   await page.goto(address)
   await page.getByText(/^(Player|Event) 1$/).waitFor()
   await page.waitForTimeout(500)
+  const plainRows = await page.evaluate<number>('Math.min(...Array.from({ length: 5 }, drawPlainRows))')
   const frames = await page.evaluateHandle<number[]>('watchFrames()')
   await use(page)
   // More rows may follow.
   await page.waitForTimeout(300)
   const longest = Math.max(...(await frames.jsonValue()))
   await page.close()
-  return longest
+  return longest / plainRows
 }
 
 const main = async () => {
@@ -85,7 +87,7 @@ const main = async () => {
       const longest: number[] = []
       for (let run = 0; run < runs; run++) longest.push(await measureFrames(browser, address, entry))
       expectAtMost(
-        `${entry.list} ${entry.use.name}, ${entry.viewport.width} wide, longest frame in ms`,
+        `${entry.list} ${entry.use.name}, ${entry.viewport.width} wide, longest frame / plain rows`,
         Math.min(...longest),
         longestFrame,
       )

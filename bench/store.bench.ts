@@ -2,7 +2,7 @@ import { create } from 'zustand'
 import { createStore } from '#/store/engine'
 import { optimisticActions } from '#/store/optimisticActions'
 import type { StoreConfig } from '#/store/protocol'
-import { expectAtMost, measure } from './measure'
+import { compare, expectAtMost } from './measure'
 
 const steps = 10_000
 const subscribers = 1_000
@@ -45,6 +45,4 @@ const runZustand = () => {
 
 if (runEngine() !== runZustand()) throw new Error('The two stores did different work')
 
-const engine = measure('local store', runEngine)
-const zustand = measure('zustand', runZustand)
-expectAtMost('local store / zustand', engine / zustand, 2)
+expectAtMost('local store / zustand', compare('local store', runEngine, runZustand), 1.2)

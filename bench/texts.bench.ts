@@ -1,7 +1,7 @@
 import { createInstance } from 'i18next'
 import { flatten, placeholdersOf } from '#/i18n/catalogue'
 import { initTranslator, mergeTranslationFiles, translate } from '#/i18n/toolkit'
-import { expectAtMost, measure } from './measure'
+import { compare, expectAtMost } from './measure'
 
 const rounds = 20
 
@@ -31,6 +31,4 @@ library.init({
 const own = () => read(translate)
 const i18next = () => read((key, options) => library.t(key, options))
 
-const ownTime = measure(`${rounds * lookups.length} texts`, own)
-const libraryTime = measure('i18next', i18next)
-expectAtMost('texts / i18next', ownTime / libraryTime, 1)
+expectAtMost('texts / i18next', compare(`${rounds * lookups.length} texts`, own, i18next), 1)

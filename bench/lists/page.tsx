@@ -87,4 +87,15 @@ const watchFrames = () => {
   requestAnimationFrame(note)
   return delays
 }
-Object.assign(window, { watchFrames })
+
+/** How long this machine takes to lay out 3000 rows without any list: some 50 ms where nothing else runs. */
+const drawPlainRows = () => {
+  const start = performance.now()
+  const page = document.createElement('div')
+  page.innerHTML = '<div style="display: flex"><b>Player</b><i>Midfielder</i></div>'.repeat(3000)
+  document.body.append(page)
+  page.getBoundingClientRect()
+  page.remove()
+  return performance.now() - start
+}
+Object.assign(window, { watchFrames, drawPlainRows })

@@ -23,7 +23,7 @@ export const createActionRunner = ({ config, core, book, isGone }: Runner) => {
   const quietTimers = new Map<string, ReturnType<typeof setTimeout>>()
 
   const runStep = ({ name, isAsync, action, given }: Run, type: StateStep, more = {}, isLoading = false) =>
-    core.runStep({ name, type, isAsync }, action[type], { ...given, ...more }, isLoading)
+    core.runStep({ name, type, isAsync }, action[type], Object.assign({}, given, more), isLoading)
 
   const call = <T>({ given }: Run, step: ((context: never) => T) | undefined, more = {}) =>
     step?.(core.contextWith({ ...given, ...more }))
