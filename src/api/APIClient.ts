@@ -3,6 +3,7 @@ import { deviceFacts } from '#/platform/deviceFacts'
 import { decodeToken } from './decodeToken'
 import { AuthenticationError, NotFoundError } from './errors'
 import { ContentType, deleteData, loadData, patchData, postData, putData, request } from './restTransport'
+import { SharedAnswers } from './sharedAnswers'
 
 /** An entry without MIME types serves every file; the others serve the types that contain one of their fragments. */
 export type StorageUri = { uri: string; mimeTypes?: readonly string[] | null }
@@ -53,6 +54,7 @@ const getGeneralStorageUri = (storageUris: readonly StorageUri[]) =>
 export class APIClient {
   storageUri: string | undefined
   onHandleError: ErrorHandler | null | undefined
+  readonly sharedAnswers: SharedAnswers | undefined = new SharedAnswers()
   private readonly extraHeaders = getAddionnalHeaders()
   private refresh: { refreshToken: string; answer: Promise<Tokens> } | undefined
 
@@ -148,11 +150,13 @@ export class APIClient {
   }
 
   setTokens(token: string, refreshToken: string) {
+    this.sharedAnswers?.stop()
     this.token = token
     this.refreshToken = refreshToken
   }
 
   setToken(token: string) {
+    this.sharedAnswers?.stop()
     this.token = token
   }
 
@@ -161,6 +165,7 @@ export class APIClient {
   }
 
   setLocale(locale: string) {
+    this.sharedAnswers?.stop()
     this.locale = locale
   }
 

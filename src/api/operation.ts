@@ -61,6 +61,14 @@ export const encodePathValue = (value: PathValue): string => {
 
 const storagePath = /^\/(files|streams)(-chunk)?(\/|$)/
 
+const callsByVerb: Record<Verb, (dao: APIClient, url: string, payload: unknown) => Promise<unknown>> = {
+  GET: (dao, url) => dao.get(url),
+  DELETE: (dao, url, payload) => dao.del(url, payload),
+  POST: (dao, url, payload) => dao.post(url, payload),
+  PUT: (dao, url, payload) => dao.put(url, payload),
+  PATCH: (dao, url, payload) => dao.patch(url, payload),
+}
+
 /** The main service counts the operation's name as position 0 and warns; the scouting service does neither. */
 const createFactory =
   (firstIndex: 0 | 1) =>
@@ -74,6 +82,10 @@ const createFactory =
     const guarded: readonly string[] = guard ?? Array.from(path.matchAll(/{(\w+)}/g), ([, parameter]) => parameter)
     const base = storagePath.test(path) ? 'storageUri' : 'baseUri'
 
+    // A long question travels in a body, so the verb alone doesn't tell.
+    const isReading = verb === 'GET' || (verb === 'POST' && /^(get|list|search)/.test(name))
+    const call = callsByVerb[verb]
+
     const send = async (dao: APIClient, params: Record<string, unknown> = {}) => {
       const missing = guarded.findIndex((parameter) => params[parameter] === null || params[parameter] === undefined)
       if (missing !== -1) {
@@ -85,18 +97,9 @@ const createFactory =
       const search = query ? `?${encodeParams(Object.fromEntries(query.map((key) => [key, params[key]])))}` : ''
       const url = `${dao[base]}${segments}${search}`
       const payload = body ? params.payload : undefined
-      switch (verb) {
-        case 'GET':
-          return dao.get(url)
-        case 'DELETE':
-          return dao.del(url, payload)
-        case 'POST':
-          return dao.post(url, payload)
-        case 'PUT':
-          return dao.put(url, payload)
-        default:
-          return dao.patch(url, payload)
-      }
+      const answer = () => call(dao, url, payload)
+      if (!isReading) return answer().finally(() => dao.sharedAnswers?.stop())
+      return dao.sharedAnswers?.share(`${verb} ${url} ${JSON.stringify(payload)}`, answer) ?? answer()
     }
     return send as Operation<Request<V, Path, Given>>
   }

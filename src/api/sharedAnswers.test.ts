@@ -1,0 +1,28 @@
+import { expect, test, vi } from 'vitest'
+import { createTestClient } from './createTestClient'
+import { createNote, getFormTypes, searchNotes } from './operations'
+import { SharedAnswers } from './sharedAnswers'
+
+test('what is asked twice at once is sent once, but anew after a while or a change', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const { dao, sent } = createTestClient()
+  Object.assign(dao, { sharedAnswers: new SharedAnswers() })
+  const both = Promise.all([getFormTypes(dao, { locale: 'en' }), getFormTypes(dao, { locale: 'en' })])
+  getFormTypes(dao, { locale: 'fr' })
+  expect(sent).toHaveLength(2)
+  sent[0].answer('types')
+  expect(await both).toEqual(['types', 'types'])
+
+  searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 1 } })
+  searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 2 } })
+  vi.advanceTimersByTime(1500)
+  searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 1 } })
+  expect(sent).toHaveLength(5)
+
+  const creation = createNote(dao, { accountSubscriptionId: 'a', payload: {} })
+  sent[5].answer({})
+  await creation
+  searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 1 } })
+  expect(sent).toHaveLength(7)
+  vi.useRealTimers()
+})
