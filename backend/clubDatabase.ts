@@ -58,6 +58,16 @@ export const clubDatabaseRoutes = (open: OpenCollection) => {
 
   return new Hono<SignedIn>()
     .use(`${account}/*`, refuseStrangers(open))
+    .get(`${account}/clubs`, (c) => {
+      const { limit = 50, offset = 0, countryCode } = c.req.query()
+      const found = allClubs
+        .all()
+        .filter((club) => club.accountSubscriptionId === c.req.param('account'))
+        .filter((club) => !countryCode || club.countryCode === countryCode)
+        .sort((one, other) => one.name.localeCompare(other.name))
+      const page = found.slice(Number(offset), Number(offset) + Number(limit))
+      return c.json({ clubs: page, pagination: { total: found.length } })
+    })
     .get(`${account}/clubs/:club`, (c) => {
       const club = allClubs.get(c.req.param('club'))
       return isSeenBy(c.req.param('account'), club) ? c.json(club) : c.notFound()

@@ -5,9 +5,11 @@ import { listPlayers } from '#/club/games/teamSheets'
 import type { UserInfo } from '#/club/people/personRecords'
 import { CalendarEventTypes, GameContext, GameSide, PlayerConvocationStatus, QuestionnairePhase } from '#/model/enums'
 import { questionnaires } from './demo/account'
+import { createAnalyses } from './demo/analyses'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import type { GameCopy } from './demo/games'
 import { createLeagueGames } from './demo/league'
+import { createTodaysGames } from './demo/lives'
 import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { describeScoutEvent } from './describeScoutEvent'
@@ -27,7 +29,9 @@ export const refuse = (status: 400 | 403 | 404 | 409, code: string) =>
 /** The games of all accounts. Who comes is written in the calendar alone. */
 export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
-  const copies = open('games', createLeagueGames(season, new Date()))
+  const now = new Date()
+  const league = createLeagueGames(season, now)
+  const copies = open('games', [...league, ...createAnalyses(league, now), ...createTodaysGames(now)])
   const members = createMembers(open)
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)

@@ -1,8 +1,9 @@
 import { Hono } from 'hono'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { listPlayers } from '#/club/games/teamSheets'
-import type { FoundEntityGame } from '#/club/search/SearchGamesContext'
 import { GamePeriodType } from '#/model/enums'
 import type { GameCopy } from './demo/games'
+import { createMembers } from './members'
 import { getScore } from './rankings'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
@@ -25,28 +26,37 @@ type Search = {
   sportIds?: string[]
 }
 
-type Owned = { phase?: unknown; played: boolean; owningTeamId: string | null; creator: GameCopy['game']['creator'] }
+/** Those of the feed of sports data. */
+type Linked = { officialLinks?: { id?: string | null }[] }
 
 /** Lists the games of an account, each in the contexts asked for. */
 export const gameSearchRoutes = (open: OpenCollection) => {
   const account = '/game/account-subscriptions/:account'
+  const members = createMembers(open)
 
-  const describe = ({ game }: GameCopy, copies: GameCopy[]): FoundEntityGame & Owned => ({
+  const describeCreator = ({ creator }: GameCopy['game']) => {
+    if (!creator?.id) return null
+    const { firstName, lastName } = members.get(creator.id) ?? {}
+    return { id: creator.id, firstName, lastName }
+  }
+
+  const describe = ({ game }: GameCopy, copies: GameCopy[]): GameSearchItem & Linked => ({
     eventId: game.eventId,
     genericEvent: { id: game.event.id, title: game.event.title, startDate: game.event.startDate },
     context: game.context,
     contexts: copies.filter((copy) => copy.game.event.id === game.event.id).map((copy) => copy.game.context),
-    videoType: game.videoType as FoundEntityGame['videoType'],
+    videoType: game.videoType as GameSearchItem['videoType'],
     score: getScore({ game }),
     penaltyScore: getScore({ game }, GamePeriodType.PenaltyShootout),
     home: game.teams.home?.team,
     away: game.teams.away?.team,
     competition: game.competition,
     competitionType: game.competitionType,
-    phase: game.phase,
+    officialLinks: game.info.links?.map(({ officialEventId }) => ({ id: officialEventId })),
+    phase: game.phase as GameSearchItem['phase'],
     played: (game.event.endDate ?? '') < new Date().toISOString(),
     owningTeamId: game.owningTeam?.teamId ?? null,
-    creator: game.creator,
+    creator: describeCreator(game),
   })
 
   return new Hono<SignedIn>().use(`${account}/*`, refuseStrangers(open)).post(`${account}/games/search`, async (c) => {

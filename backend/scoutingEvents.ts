@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
-import type { GameV2 } from '#/club/games/gameRecords'
 import type { ScoutEventInput } from '#/features/scouting-events/wizard/scoutEventForm'
-import { CalendarEventTypes, EventVideoType, GameContext, GamePeriodType, QuestionnairePhase } from '#/model/enums'
-import { scoutingAccount } from './demo/club'
-import { type ClubEvent, getGenericId } from './demo/clubEvents'
+import { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
+import type { ClubEvent } from './demo/clubEvents'
 import { describeScoutEvent } from './describeScoutEvent'
 import { openGameCopies, refuse } from './gameCopies'
 import type { OpenCollection } from './records'
@@ -69,35 +67,7 @@ export const scoutingEventRoutes = (open: OpenCollection, season: ClubEvent[]) =
     return c.json(describeScoutEvent(saved, describeUser), former ? 200 : 201)
   }
 
-  /** Official games are the same for everybody. */
-  const describeFixture = ({ event, teams, competition, info }: GameV2) => {
-    const score = info.periods?.find(({ type }) => type === GamePeriodType.Full)?.score
-    const describeTeam = (side: 'home' | 'away') => {
-      const { teamId, name, logoUrl } = teams[side]?.team ?? {}
-      return { id: teamId, name, logoUrl, score: score?.[side] }
-    }
-    return {
-      fixture: {
-        id: event.id,
-        label: event.title,
-        date: event.startDate,
-        videoType: EventVideoType.Recording,
-        homeTeam: describeTeam('home'),
-        awayTeam: describeTeam('away'),
-      },
-      competition: competition && { id: competition.id, name: competition.name, logoUrl: competition.logo },
-    }
-  }
-
   return new Hono<SignedIn>()
-    .get('/scouting/account-subscriptions/:account/fixture/:fixture/with-key', (c) => {
-      const downloadUrl = new URL('/media-center/passing-square.mp4', c.req.url).href
-      return c.json({ downloadUrl, streamingUrl: null })
-    })
-    .get('/scouting/fixture/:fixture', (c) => {
-      const game = findWithGenericId(scoutingAccount, getGenericId(c.req.param('fixture'), GameContext.Official))?.game
-      return game ? c.json(describeFixture(game)) : c.notFound()
-    })
     .use(`${path}/*`, refuseStrangers(open))
     .post(path, (c) => save(c))
     .get(`${path}/:event`, (c) => c.json(describeScoutEvent(expectEvent(c), describeUser)))

@@ -15,6 +15,7 @@ import { gameSearchRoutes } from './gameSearch'
 import { gameRoutes } from './games'
 import { legacyGameRoutes } from './legacyGames'
 import { licenseeRoutes } from './licensees'
+import { liveRoutes } from './lives'
 import { mediaCenterRoutes, mediaFileRoutes } from './mediaCenter'
 import { medicalRoutes } from './medical'
 import { monitoringRoutes } from './monitoring'
@@ -34,6 +35,7 @@ import { returnPlanRoutes } from './returnPlans'
 import { scoutingRoutes } from './scouting'
 import { scoutingEventRoutes } from './scoutingEvents'
 import { scoutingPlayerRoutes } from './scoutingPlayers'
+import { scoutingReportRoutes } from './scoutingReports'
 import { searchRoutes } from './search'
 import { type SignedIn, sessionRoutes, signInRoutes } from './session'
 import { createStorage } from './storage'
@@ -118,10 +120,12 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', playerRoutes(open, season))
       .route('/', licenseeRoutes(open))
       .route('/', scoutingEventRoutes(open, season))
+      .route('/', liveRoutes(open))
       .route('/', scoutingRoutes(open))
       .route('/', teamSeasonRoutes(open))
       .route('/', scoutingPlayerRoutes(open))
       .route('/', playersManagementRoutes(open, season))
+      .route('/', scoutingReportRoutes(open))
       .route('/', clubDatabaseRoutes(open))
       .route('/', searchRoutes(open))
       .route('/', storage.uploadRoutes)

@@ -172,6 +172,7 @@ test('a scout opens every screen', async () => {
     ['ScoutingClubWizard'],
     ['CompetitionWizard'],
     ['ScoutingLiveList'],
+    ['ScoutingLiveVideo', { fixtureId: game.id, videoType: 'live' }],
     ['ScoutingReports'],
     ['ScoutingNotes'],
     ['ScoutingNote', {}],

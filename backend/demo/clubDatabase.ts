@@ -72,13 +72,14 @@ const createTeam = (id: string, name: string, changes: Partial<ClubTeam> = {}): 
   ...changes,
 })
 
-const createClub = (id: string, name: string, teams: ClubTeam[]): Club => ({
+const createClub = (id: string, name: string, teams: ClubTeam[], changes: Partial<Club> = {}): Club => ({
   id,
   name,
-  logo: drawCrest(teams[0].name),
+  logo: drawCrest(teams[0]?.name ?? name),
   countryCode: 'GB',
   isOfficial: true,
   teams,
+  ...changes,
 })
 
 /** The women have no season yet. */
@@ -86,6 +87,39 @@ const otherTeams = (name: string) => [
   createTeam('311', `${name} U19`, { ageCategory: TeamAgeCategory.U19 }),
   createTeam('312', `${name} Women`, { gender: Gender.Female }),
 ]
+
+const ownTeam = { isOfficial: false }
+
+/** What an account has entered: a club with two teams and one without. */
+const createOwnClubs = (accountSubscriptionId: string, prefix: string) => [
+  createClub(
+    `${prefix}-1`,
+    'Amberley Athletic',
+    [
+      createTeam(`${prefix}-11`, 'Amberley', ownTeam),
+      createTeam(`${prefix}-12`, 'Amberley Women', { ...ownTeam, gender: Gender.Female }),
+    ],
+    { accountSubscriptionId, isOfficial: false },
+  ),
+  createClub(`${prefix}-2`, 'Ashdown Academy', [], {
+    accountSubscriptionId,
+    isOfficial: false,
+    countryCode: 'IE',
+    logo: null,
+  }),
+]
+
+const villages = ['Birchwood', 'Coldwater', 'Dunmore', 'Fernhill', 'Goldcrest', 'Inverlea', 'Kingsmead', 'Larkfield']
+const kinds = ['Albion', 'Argyle', 'Juniors', 'Rangers', 'Rovers', 'United', 'Wanderers']
+
+/** Scouts enter more clubs than a list loads at once. */
+const scoutedClubs = villages.flatMap((village) =>
+  kinds.map((kind) => {
+    const [id, name] = [`own-${village}-${kind}`.toLowerCase(), `${village} ${kind}`]
+    const changes = { accountSubscriptionId: scoutingAccount, isOfficial: false, logo: null }
+    return createClub(id, name, [createTeam(`${id}-team`, name, ownTeam)], changes)
+  }),
+)
 
 export const clubs = [
   createClub(clubId, 'Harbour Town FC', [
@@ -95,6 +129,9 @@ export const clubs = [
   ...opponents.map(({ teamId, name }, index) =>
     createClub(`club-${teamId}`, `${name} FC`, [createTeam(teamId, name), ...(index === 0 ? otherTeams(name) : [])]),
   ),
+  ...createOwnClubs(footballAccount, 'own-football'),
+  ...createOwnClubs(scoutingAccount, 'own-scouting'),
+  ...scoutedClubs,
 ]
 
 const createCompetition = (

@@ -69,11 +69,33 @@ const recovery = print([
   'Eight hours of sleep',
 ])
 
+/** What every older report of a scout holds. */
+const scoutingReport = print([
+  'Scouting report',
+  '',
+  'First touch: 4 of 5',
+  'Passing: 3 of 5',
+  'Duels: 4 of 5',
+  '',
+  'Quick in narrow spaces. Watch again.',
+])
+
+const scoutingMarks = `<?xml version="1.0" encoding="UTF-8"?>
+<report>
+  <mark topic="First touch">4</mark>
+  <mark topic="Passing">3</mark>
+  <mark topic="Duels">4</mark>
+  <comment>Quick in narrow spaces. Watch again.</comment>
+</report>
+`
+
 export const demoFiles: Record<string, { mimeType: string; content: string } | undefined> = {
   hotel: { mimeType: 'image/svg+xml', content: hotel },
   pitch: { mimeType: 'image/svg+xml', content: pitch },
   programme: { mimeType: 'application/pdf', content: programme },
   recovery: { mimeType: 'application/pdf', content: recovery },
+  'scouting-report': { mimeType: 'application/pdf', content: scoutingReport },
+  'scouting-marks': { mimeType: 'text/xml', content: scoutingMarks },
 }
 
 const campTitles = { programme: 'Programme of the camp', hotel: 'Lakeside hotel', pitch: 'Training pitch' }

@@ -34,7 +34,7 @@ export const competitionStages: Record<string, Stage[] | undefined> = {
 
 const getDate = ({ game }: GameCopy) => new Date(game.event.startDate ?? '')
 
-const placeIn = (copy: GameCopy, competitionId: string, phase?: string): GameCopy => {
+export const placeIn = (copy: GameCopy, competitionId: string, phase?: string): GameCopy => {
   const { id, name, logoUrl, countryId } =
     accountCompetitions.find((competition) => competition.id === competitionId) ?? accountCompetitions[0]
   return { ...copy, game: { ...copy.game, competition: { id, name, logo: logoUrl, countryId }, phase } }

@@ -120,7 +120,7 @@ export const routeTable = {
       title: presentLabel(() => 'Derure DI'),
     },
     ScoutingLiveList: {
-      getComponent: () => placeholderScreen('ScoutingLiveListStackRoot'),
+      getComponent: () => require('../features/live/list/ScoutingLiveListRoot').ScoutingLiveListRoot,
       title: menu('scouting-live'),
     },
     ScoutingCompetitions: {
@@ -362,7 +362,10 @@ export const routeTable = {
         require('../features/scouting-players/management/ScoutingPlayersManagementRoot').ScoutingPlayersManagementRoot,
       title: menu('scouting-players-management'),
     },
-    ScoutingLiveVideo: { getComponent: () => placeholderScreen('ScoutingLiveVideoRoot'), title: menu('scouting-live') },
+    ScoutingLiveVideo: {
+      getComponent: () => require('../features/live/video/ScoutingLiveVideoRoot').ScoutingLiveVideoRoot,
+      title: menu('scouting-live'),
+    },
     ScoutingPlayer: {
       getComponent: () => require('../features/scouting-players/screen/ScoutingPlayerRoot').ScoutingPlayerRoot,
       title: label(),
@@ -426,7 +429,7 @@ export const routeTable = {
       title: menu('activity'),
     },
     ScoutingReports: {
-      getComponent: () => placeholderScreen('ScoutingOldReportsRoot'),
+      getComponent: () => require('../features/scouting-reports/ScoutingOldReportsRoot').ScoutingOldReportsRoot,
       title: menu('scouting-reports'),
     },
     ScoutingNotes: {
@@ -445,7 +448,10 @@ export const routeTable = {
       getComponent: () => require('../features/sharing/SharingEditorRoot').SharingEditorRoot,
       title: label(text('sharing_editor.manage_sharing')),
     },
-    AccountData: { getComponent: () => placeholderScreen('AccountDataRoot'), title: menu('account-database') },
+    AccountData: {
+      getComponent: () => require('../features/club-database/AccountDataRoot').AccountDataRoot,
+      title: menu('account-database'),
+    },
     Competition: {
       getComponent: () => require('../features/competitions/page/CompetitionRoot').CompetitionRoot,
       title: label(),

@@ -1,6 +1,5 @@
 import { type ComponentType, createElement } from 'react'
 import type { MenuConfigMenu } from '#/navigation/menu'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 
 export type TabScreen = {
   name: string
@@ -77,7 +76,7 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   },
   'scouting-live': {
     name: 'ScoutingLiveList',
-    component: placeholderScreen('ScoutingLiveListTabRoot'),
+    component: lazy(() => require('../features/live/list/ScoutingLiveListTabRoot').ScoutingLiveListTabRoot),
     headerShown: false,
   },
   'scouting-competitions': {
@@ -102,13 +101,20 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
     name: 'ScoutingShortlistFolders',
     component: lazy(() => require('../features/shortlists/folders/ScoutingShortlistTabRoot').ScoutingShortlistTabRoot),
   },
-  'scouting-reports': { name: 'ScoutingOldReports', component: placeholderScreen('ScoutingOldReportsTabRoot') },
+  'scouting-reports': {
+    name: 'ScoutingOldReports',
+    component: lazy(() => require('../features/scouting-reports/ScoutingOldReportsRoot').ScoutingOldReportsTabRoot),
+  },
   'scouting-notes': {
     name: 'ScoutingNotes',
     component: lazy(() => require('../features/notes/list/ScoutingNotesTabRoot').ScoutingNotesTabRoot),
     headerShadowVisible: false,
   },
-  'account-database': { name: 'AccountData', component: placeholderScreen('AccountDataTabRoot') },
+  'account-database': {
+    name: 'AccountData',
+    component: lazy(() => require('../features/club-database/AccountDataTabRoot').AccountDataTabRoot),
+    headerShadowVisible: false,
+  },
 }
 
 /** Nothing for an id that another version of the app may have stored. */

@@ -1,12 +1,11 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isValidNumber } from '#/api/helpers/conversions'
 import { translateScouting } from '#/i18n/toolkit'
 import { GameContext, GameSide } from '#/model/enums'
-import { Image } from '#/ui/components/Image'
-import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
-import { THEME_SPACING } from '#/ui/theme/spacing'
 import { GameActions } from './GameActions'
+import { GameRowTeam } from './GameRowTeam'
 import { GameScore } from './GameScore'
 import type { GameTeamInfo } from './gameRecords'
 import type { GameRowActionSet } from './gameRowActions'
@@ -23,6 +22,8 @@ export type GameRowItemProps = {
   /** Of a team's name. */
   numberOfLines?: number
   actions?: GameRowActionSet | null
+  /** In place of the menu of `actions`. */
+  menu?: ReactNode
   /** Neither menu nor press on the score. */
   hideActions?: boolean
   /** Nothing to press at all. */
@@ -39,6 +40,7 @@ export const GameRowItem = ({
   backgroundColor,
   numberOfLines = 2,
   actions,
+  menu = actions && <GameActions game={game} actions={actions} />,
   hideActions = false,
   readOnly = false,
   onPressTeam,
@@ -51,31 +53,15 @@ export const GameRowItem = ({
   const hasShootout = isValidNumber(homeScore.penaltyScore) || isValidNumber(awayScore.penaltyScore)
 
   const renderTeam = (side: GameSide, team?: GameTeamInfo | null) => {
-    const isHome = side === GameSide.Home
-    const teamId = team?.teamId
-    const isOwn = Boolean(teamId) && teamId === ownTeamId
+    const isOwn = Boolean(team?.teamId) && team?.teamId === ownTeamId
     return (
-      <Touchable
-        disabled={!onPressTeam || !teamId || readOnly || (isOwn && !allowClickOnOwnTeam)}
-        onPress={() => teamId && onPressTeam?.(teamId, team.name ?? '')}
-        style={[styles.team, !isHome && styles.away]}
-      >
-        <Typography
-          bold={isOwn}
-          numberOfLines={numberOfLines}
-          textAlign={isHome ? 'right' : 'left'}
-          style={styles.name}
-        >
-          {team?.name}
-        </Typography>
-        <Image
-          source={{ uri: team?.logoUrl }}
-          style={styles.logo}
-          contentFit="contain"
-          fallbackIcon="image-outline"
-          iconSize={logoSize}
-        />
-      </Touchable>
+      <GameRowTeam
+        side={side}
+        team={team}
+        isOwn={isOwn}
+        numberOfLines={numberOfLines}
+        onPressTeam={readOnly || (isOwn && !allowClickOnOwnTeam) ? undefined : onPressTeam}
+      />
     )
   }
 
@@ -103,19 +89,13 @@ export const GameRowItem = ({
         )}
       </View>
       {renderTeam(GameSide.Away, away)}
-      {!isInert && actions && <GameActions game={game} actions={actions} />}
+      {!isInert && menu}
     </View>
   )
 }
 
-const logoSize = 20
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING },
-  away: { flexDirection: 'row-reverse' },
-  name: { flex: 1 },
-  logo: { width: logoSize, height: logoSize },
   score: { alignItems: 'center' },
   shootout: { flexDirection: 'row', alignItems: 'center' },
   penaltyScore: { width: 15 },

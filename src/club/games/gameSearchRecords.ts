@@ -26,6 +26,9 @@ export type GameSearchItem = {
   /** The week of a league, the round of a cup. */
   phase?: string | null
   played?: boolean | null
+  /** The account's team that plays in it or looks at it. */
+  owningTeamId?: string | null
+  creator?: { id: string; firstName?: string; lastName?: string } | null
 }
 
 type SideScore = { score?: number | null; penaltyScore?: number | null }

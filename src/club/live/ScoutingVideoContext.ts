@@ -7,16 +7,23 @@ import type { Live } from './lives'
 type Id = string | null | undefined
 type VideoType = EventVideoType | null | undefined
 
+type RecordedFixture = { id: string; videoType?: EventVideoType | null }
+
 export type ScoutingVideoState = {
   currentFixtureId: string | null
   videoType: EventVideoType | null
   /** Null while there is nothing to play, empty when the service found it without an address. */
   videoUrl: string | null
   downloadUrl: string | null
+  /** The player couldn't play the address. */
+  hasVideoFailed: boolean
   /** Null until they are loaded for the current game. */
   liveBroadcasters: Broadcaster[] | null
   broadcastersFixtureId: string | null
   currentBroadcasterId: string | null
+  /** What can be watched beside the current game; null for another game's. */
+  recordingFixtures: RecordedFixture[] | null
+  recordingFixturesFixtureId: string | null
   liveRunnings: Live[]
   liveUpcomings: Live[]
 }
@@ -40,6 +47,10 @@ export type ScoutingVideoActions = {
   onChangeBroadcaster: (broadcasterId: string) => VideoUrl
   /** What a list of lives knows already isn't asked for again. */
   onSetBroadcasters: (fixtureId: string, broadcasters: Broadcaster[]) => void
+  /** Keeps those that have a recording. */
+  onRecordingFixtures: (fixtureId: string, fixtures: RecordedFixture[]) => void
+  /** Addresses run out, so the next request asks for a new one. */
+  onFailVideoUrl: (videoUrl: string) => void
   /** Today's. */
   onGetLiveList: () => LiveLists
   onLazyGetLiveList: () => LiveLists | undefined

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { Broadcaster, Country } from '#/api/services/scouting'
 
-type LiveTeam = { id: string; name: string; logoUrl?: string | null }
+export type LiveTeam = { id: string; name: string; logoUrl?: string | null }
 
 export type Live = {
   /** The competition's. */

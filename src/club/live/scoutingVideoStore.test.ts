@@ -98,3 +98,25 @@ test("today's lives are loaded once, and a live's own broadcasters spare a reque
   await settle()
   expect(getView().state.videoUrl).toBe('https://second')
 })
+
+test('an address that failed is asked for again, and only one of the web is played', async () => {
+  const { actions, getView, answer } = open()
+  actions.onGetVideoUrl('game', Recording)
+  await answer('/game/with-key', { streamingUrl: 'https://old' })
+  actions.onFailVideoUrl('https://another')
+  expect(await actions.onLazyGetVideoUrl('game', Recording)).toBe('https://old')
+  actions.onFailVideoUrl('https://old')
+  actions.onLazyGetVideoUrl('game', Recording)
+  await answer('/game/with-key', { streamingUrl: 'file:///secret' })
+  expect(getView().state).toMatchObject({ videoUrl: '', hasVideoFailed: false })
+})
+
+test('the recordings beside a game are forgotten with it', async () => {
+  const { actions, getView } = open()
+  const recorded = { id: 'other', videoType: Recording }
+  actions.onRecordingFixtures('game', [recorded, { id: 'third', videoType: Live }])
+  actions.onGetVideoUrl('game', Recording)
+  expect(getView().state.recordingFixtures).toEqual([recorded])
+  actions.onGetVideoUrl('next', Recording)
+  expect(getView().state.recordingFixtures).toBeNull()
+})

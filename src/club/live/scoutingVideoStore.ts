@@ -20,10 +20,16 @@ const isMissing = (error: unknown) => {
   throw error
 }
 
+type Address = string | null | undefined
+
+/** Nothing else goes to a player or a receiver. */
+const toPlayable = (address: Address) => (/^https?:/i.test(address ?? '') ? address : null)
+
 /** A file that can only be downloaded plays from there, too. */
-const readRecording = (recording: { streamingUrl?: string | null; downloadUrl?: string | null } | null) => {
+const readRecording = (recording: { streamingUrl?: Address; downloadUrl?: Address } | null) => {
   const { streamingUrl, downloadUrl } = recording ?? {}
-  return streamingUrl || !downloadUrl?.includes('.mp4') ? recording : { streamingUrl: downloadUrl, downloadUrl }
+  const address = streamingUrl || (downloadUrl?.includes('.mp4') ? downloadUrl : null)
+  return recording && { streamingUrl: toPlayable(address), downloadUrl }
 }
 
 const has = (broadcasters: Broadcaster[] | null, broadcasterId: string | null | undefined) =>
@@ -36,9 +42,12 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
     videoType: null,
     videoUrl: null,
     downloadUrl: null,
+    hasVideoFailed: false,
     liveBroadcasters: null,
     broadcastersFixtureId: null,
     currentBroadcasterId: null,
+    recordingFixtures: [],
+    recordingFixturesFixtureId: null,
     liveRunnings: [],
     liveUpcomings: [],
   }),
@@ -52,7 +61,9 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
         currentBroadcasterId: broadcasterId ?? null,
         videoUrl: null,
         downloadUrl: null,
+        hasVideoFailed: false,
         liveBroadcasters: s.broadcastersFixtureId === fixtureId ? s.liveBroadcasters : null,
+        recordingFixtures: s.recordingFixturesFixtureId === fixtureId ? s.recordingFixtures : null,
       }),
       getPromise: async ({ s, a, args: [fixtureId, videoType, broadcasterId] }) => {
         if (!fixtureId) throw new Error('No fixtureId')
@@ -74,7 +85,7 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
         const [fixtureId, videoType = null, broadcasterId = null] = args
         const isCurrent =
           s.currentFixtureId === fixtureId && s.videoType === videoType && s.currentBroadcasterId === broadcasterId
-        return isCurrent && s.videoUrl ? s.videoUrl : a.onGetVideoUrl(...args)
+        return isCurrent && s.videoUrl && !s.hasVideoFailed ? s.videoUrl : a.onGetVideoUrl(...args)
       },
     },
 
@@ -112,10 +123,10 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
         has(s.liveBroadcasters, broadcasterId) ? { currentBroadcasterId: broadcasterId } : null,
       getPromise: async ({ p, args: [broadcasterId] }) => {
         const link = await service.onGetLiveVideoLink(p.dao, p.accountSubscriptionId, broadcasterId).catch(isMissing)
-        return link && (link.videoLink ?? '')
+        return link && (toPlayable(link.videoLink) ?? '')
       },
       effects: ({ s, res, args: [broadcasterId] }) =>
-        s.currentBroadcasterId === broadcasterId ? { videoUrl: res } : null,
+        s.currentBroadcasterId === broadcasterId ? { videoUrl: res, hasVideoFailed: false } : null,
     },
 
     onChangeBroadcaster: {
@@ -126,6 +137,17 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
 
     onSetBroadcasters: {
       effects: ({ args: [broadcastersFixtureId, liveBroadcasters] }) => ({ broadcastersFixtureId, liveBroadcasters }),
+    },
+
+    onRecordingFixtures: {
+      effects: ({ args: [recordingFixturesFixtureId, fixtures] }) => ({
+        recordingFixturesFixtureId,
+        recordingFixtures: fixtures.filter(({ videoType }) => videoType === EventVideoType.Recording),
+      }),
+    },
+
+    onFailVideoUrl: {
+      effects: ({ s, args: [videoUrl] }) => (s.videoUrl === videoUrl ? { hasVideoFailed: true } : null),
     },
 
     onGetLiveList: {

@@ -1,3 +1,4 @@
+import type { Broadcaster } from '#/api/services/scouting'
 import { translatePlayer, translateUserName } from '#/i18n/labels'
 import { EventVideoType, GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
@@ -22,6 +23,8 @@ export type ScoutingFixtureData = {
   user?: ScoutingUser | null
   videoType?: EventVideoType | null
   broadcasterId?: string | null
+  /** Of a live whose broadcasters are known already. */
+  broadcasters?: Broadcaster[]
   /** The live's own id, where it has one. */
   scoutingLiveFixtureId?: string | null
   context?: GameContext | null

@@ -37,6 +37,3 @@ export const SearchGamesContext = createStoreContext<SearchGamesValue>()
 
 export const useSearchGames = <Slice>(select: (games: SearchGamesValue) => Slice): Slice =>
   useStoreSlice(SearchGamesContext, select)
-
-/** What the demo club answers. */
-export type FoundEntityGame = Omit<GameSearchItem, 'phase'>

@@ -1,50 +1,11 @@
 import type { GamePermissions, GameV2 } from '#/club/games/gameRecords'
-import { AclModule, GameContext, OfficialSource, SportId } from '#/model/enums'
+import { canEditGame, hasPermissionsInOneOfTeam, isGameCoach, type TeamPermissions } from '#/club/games/gameRights'
+import { AclModule, GameContext, OfficialSource } from '#/model/enums'
 import type { AccountType } from '#/session/profile/accounts'
 import { type AppConfiguration, hasScoutingPermissions } from '#/session/profile/featureAccess'
-import type { ModuleFlags, PermissionMap } from '#/session/profile/permissions'
+import type { PermissionMap } from '#/session/profile/permissions'
 
 type Id = string | null | undefined
-type TeamPermissions = Record<string, Partial<ModuleFlags> | undefined> | null | undefined
-
-export const hasPermissionsInOneOfTeam = (teamIds: string[], permissions: TeamPermissions, module: AclModule) =>
-  teamIds.some((teamId) => Boolean(permissions?.[teamId]?.[module]))
-
-/** An official game that is about to be copied follows the rule of the context it is copied into. */
-export const canEditGame = (
-  context: GameContext | null | undefined,
-  teamIds: string[],
-  allTeamsPermissionsMap: TeamPermissions,
-  hasScoutingRights: boolean,
-  forkedContext?: GameContext | null,
-): boolean => {
-  const holds = (module: AclModule) => hasPermissionsInOneOfTeam(teamIds, allTeamsPermissionsMap, module)
-  switch (context) {
-    case GameContext.Official:
-      return forkedContext
-        ? canEditGame(forkedContext, teamIds, allTeamsPermissionsMap, hasScoutingRights)
-        : hasScoutingRights || holds(AclModule.GameV2) || holds(AclModule.AdversaryAnalysis)
-    case GameContext.Performance:
-      return holds(AclModule.GameV2)
-    case GameContext.Analysis:
-      return holds(AclModule.AdversaryAnalysis)
-    case GameContext.Scouting:
-      return hasScoutingRights
-    default:
-      return false
-  }
-}
-
-/** Any coach looks after a handball game that the federation keeps. */
-export const isGameCoach = (
-  profileUserType: AccountType | null | undefined,
-  sportId: Id,
-  links: { source: OfficialSource }[],
-  isAdmin: boolean,
-): boolean => {
-  if (profileUserType !== 'coach') return false
-  return isAdmin || (sportId === SportId.Handball && links.some(({ source }) => source === OfficialSource.Xrf))
-}
 
 /** What the signed-in account gives. */
 export type GameAccount = {

@@ -10,6 +10,7 @@ import { type CalendarEventTypes, DashboardWidgetType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { DocumentsWidget } from './documents/DocumentsWidget'
 import { EntityGamesWidget } from './entityGames/EntityGamesWidget'
+import { ScoutingLiveWidget } from './scoutingLive/ScoutingLiveWidget'
 import { SessionTemplateWidget } from './sessionTemplates/SessionTemplateWidget'
 import { SnapshotsWidget } from './snapshots/SnapshotsWidget'
 import { TeamPlayersStatus } from './teamPlayersStatus/TeamPlayersStatus'
@@ -71,6 +72,13 @@ export const widgetViews: Partial<Record<DashboardWidgetType, (home: WidgetSurro
       onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label })}
       onPressCompetition={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Competition, { id, label })}
       onPressFixtureAction={onNavigateToScoutingFixtureAction}
+    />
+  ),
+  [DashboardWidgetType.ScoutingLive]: () => (
+    <ScoutingLiveWidget
+      onPressTeam={(id, label) => onNavigateToScoutingEntity(ScoutingEntityType.Team, { id, label })}
+      onPressFixtureAction={onNavigateToScoutingFixtureAction}
+      onNavigateScoutingLives={() => Navigation.onNavigate('ScoutingLiveList')}
     />
   ),
 }

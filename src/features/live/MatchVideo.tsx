@@ -1,16 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { useScoutingVideo } from '#/club/live/ScoutingVideoContext'
 import { translateScouting } from '#/i18n/toolkit'
 import type { EventVideoType } from '#/model/enums'
 import { useLocalStore } from '#/store/useLocalStore'
-import { IconButton } from '#/ui/components/IconButton'
-import { Typography } from '#/ui/components/Typography'
 import { useTheme } from '#/ui/theme/useTheme'
 import { VideoPlayer } from '#/ui/video/VideoPlayer'
 import { MatchVideoControls } from './MatchVideoControls'
 import { configScoutingGameHeader } from './matchVideoStore'
 import { useVideoHeight } from './useVideoHeight'
+import { VideoErrorOverlay } from './VideoErrorOverlay'
+import { getVideoContentType } from './videoTexts'
 
 export type MatchVideoProps = {
   gameFixtureId: string
@@ -22,20 +22,20 @@ export type MatchVideoProps = {
   onLockPortrait: (isLocked: boolean) => void
 }
 
-const white = '#ffffff'
-
 export const MatchVideo = (props: MatchVideoProps) => {
   const { gameFixtureId, videoType, gameLabel, forceDisplayVideo, isViewVisible = true, onLockPortrait } = props
   const { background } = useTheme()
   const { videoHeight, shouldLockPortrait } = useVideoHeight()
-  const { videoUrl, ...video } = useScoutingVideo((store) => ({
+  const { videoUrl, hasVideoFailed, broadcasterId, onFailVideoUrl, ...video } = useScoutingVideo((store) => ({
     videoUrl: store.currentFixtureId === gameFixtureId ? store.videoUrl : null,
+    hasVideoFailed: store.hasVideoFailed,
+    broadcasterId: store.currentBroadcasterId,
+    onFailVideoUrl: store.onFailVideoUrl,
     onLazyGetVideoUrl: store.onLazyGetVideoUrl,
     onCheckFixtureVideo: store.onCheckFixtureVideo,
   }))
   const header = useLocalStore(configScoutingGameHeader, { gameFixtureId, videoType, forceDisplayVideo, ...video })
   const { videoHide, hasNoVideoChecked } = header.state
-  const [failedUrl, setFailedUrl] = useState<string | null>(null)
 
   const isShown = Boolean(videoUrl) && !videoHide
   const isLocked = shouldLockPortrait && isShown && isViewVisible
@@ -57,22 +57,21 @@ export const MatchVideo = (props: MatchVideoProps) => {
           startsPictureInPictureAutomatically
           enabledGoogleCast
           sourceUri={videoUrl}
-          contentType={videoUrl.includes('.mp4') ? 'video/mp4' : 'application/x-mpegURL'}
+          contentType={getVideoContentType(videoUrl)}
           videoLabel={gameLabel ?? undefined}
           isVisible={isViewVisible && isShown}
           videoHeight={isShown ? videoHeight : 0}
           onFullScreenUpdate={(isFullScreen) => shouldLockPortrait && onLockPortrait(!isFullScreen)}
-          onError={() => setFailedUrl(videoUrl)}
+          onError={() => onFailVideoUrl(videoUrl)}
           renderVideoHeader={(player) => <MatchVideoControls {...controls} player={player} />}
           renderOverlay={
-            failedUrl === videoUrl
+            hasVideoFailed
               ? () => (
-                  <>
-                    <Typography color={white} textAlign="center">
-                      {translateScouting('videos.error_get_video')}
-                    </Typography>
-                    <IconButton variant="ghost" color={white} iconName="sync" onPress={() => setFailedUrl(null)} />
-                  </>
+                  <VideoErrorOverlay
+                    message={translateScouting('videos.error_get_video')}
+                    retryIconName="sync"
+                    onRetry={() => header.actions.onGetVideoUrl(broadcasterId)}
+                  />
                 )
               : undefined
           }

@@ -18,6 +18,7 @@ import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import type { VideoParams } from '#/ui/video/VideoPlayerView'
 import { GoogleCastButton } from './GoogleCastButton'
 import type { MatchVideoActions, MatchVideoState } from './matchVideoStore'
+import { getBroadcasterLabel } from './videoTexts'
 
 type Props = Pick<LocalStore<MatchVideoState, MatchVideoActions>, 'state' | 'actions' | 'loadingMap' | 'errorMap'> & {
   hasVideo: boolean
@@ -83,9 +84,9 @@ const PlayerControls = ({ actions, player }: Pick<Props, 'actions' | 'player'>) 
       {Boolean(broadcasters?.length) && (
         <Select<string>
           disabledSingleLocalState
-          options={(broadcasters ?? []).map(({ id, name, countryName }) => ({
-            value: id,
-            label: [name, countryName].filter(Boolean).join(' - '),
+          options={(broadcasters ?? []).map((broadcaster) => ({
+            value: broadcaster.id,
+            label: getBroadcasterLabel(broadcaster),
           }))}
           value={broadcasterId}
           onChange={(id) => id && actions.onGetVideoUrl(id)}

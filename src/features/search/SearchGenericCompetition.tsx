@@ -1,9 +1,9 @@
+import { ScoutingSearchGenericItem } from '#/club/search/ScoutingSearchGenericItem'
 import type { SearchEntity } from '#/club/search/SearchContext'
 import { translate } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
 import { useTheme } from '#/ui/theme/useTheme'
-import { ScoutingSearchGenericItem } from './ScoutingSearchGenericItem'
 import { SearchExtraSection } from './SearchExtraSection'
 import { renderCompetitionIcon } from './SearchItem'
 

@@ -1,5 +1,6 @@
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import type { ScoutingPlayerTab } from '#/club/scouting-players/scoutingPlayerTabs'
+import { ScoutingSearchGenericItem } from '#/club/search/ScoutingSearchGenericItem'
 import type { SearchEntity } from '#/club/search/SearchContext'
 import {
   translateCompetitionFormat,
@@ -10,7 +11,6 @@ import {
 } from '#/i18n/labels'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
-import { ScoutingSearchGenericItem } from './ScoutingSearchGenericItem'
 import { ScoutingSearchPlayerItem } from './ScoutingSearchPlayerItem'
 import { ScoutingSearchTeamMetadata } from './ScoutingSearchTeamMetadata'
 

@@ -1,9 +1,9 @@
+import { ScoutingSearchGenericItem } from '#/club/search/ScoutingSearchGenericItem'
 import type { SearchEntity } from '#/club/search/SearchContext'
 import { translate } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { Icon } from '#/ui/components/Icon'
-import { ScoutingSearchGenericItem } from './ScoutingSearchGenericItem'
 import { SearchExtraSection } from './SearchExtraSection'
 
 type Props = {

@@ -29,6 +29,7 @@ export type VideoPlayerViewProps = {
   /** All the height that there is when absent. */
   videoHeight?: number
   onFullScreenUpdate?: (isFullScreen: boolean) => void
+  /** Not while a receiver plays the video. */
   onError?: (error: PlayerError) => void
   renderVideoHeader?: (params: VideoParams) => ReactNode
   /** Takes the place of the player's own overlays. */
@@ -67,15 +68,16 @@ export const VideoPlayerView = ({
 }: VideoPlayerViewProps & { cast: GoogleCast }) => {
   const view = useRef<VideoView>(null)
   const player = useVideoPlayer(sourceUri || null)
-  const status = usePlayerStatus(player, onError)
+  const isChromecasting = isValidControllerCastState(cast.castState)
+  const status = usePlayerStatus(player, isChromecasting ? undefined : onError)
   const [isFullScreen, setIsFullScreen] = useState(false)
   const [isPictureInPicture, setIsPictureInPicture] = useState(false)
-  const isChromecasting = isValidControllerCastState(cast.castState)
   const canPictureInPicture = isPictureInPictureSupported()
 
   const playOrPause = useEffectEvent(() => {
-    if (isChromecasting || isVisible === false) player.pause()
-    else if (enabledAutoPlay && sourceUri) playVideo(player, view.current)
+    // A browser goes on with the last video when it gets no other.
+    if (isChromecasting || isVisible === false || !sourceUri) player.pause()
+    else if (enabledAutoPlay) playVideo(player, view.current)
   })
   useEffect(() => playOrPause(), [isChromecasting, isVisible, sourceUri])
 

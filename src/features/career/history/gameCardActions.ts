@@ -1,6 +1,6 @@
+import type { GameRowAction } from '#/club/games/gameRowActions'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { PlayerCareerGameVersion } from '#/model/enums'
-import type { SlideActionOption } from '#/ui/components/SlideActions'
 import type { CareerCompetition, CareerGame, CareerTeam } from '../careerRecords'
 
 /** What a screen lets its user open from the history. Without a callback nothing leads there. */
@@ -16,37 +16,32 @@ export type GamesHistoryNavigation = {
 export const getGameCardActions = (
   game: CareerGame,
   { onNavigateToGame, onNavigateToScoutAssignation }: GamesHistoryNavigation,
-): SlideActionOption[] => {
+): GameRowAction[] => {
   const canScout = onNavigateToScoutAssignation && game.gameVersion === PlayerCareerGameVersion.V2
-  const actions: SlideActionOption[] = [
+  return [
     {
-      id: 'see',
-      text: translate('see_detail'),
-      iconName: 'eye-outline',
-      hidden: !onNavigateToGame,
-      action: () => onNavigateToGame?.(game),
+      label: translate('see_detail'),
+      startIconName: 'eye-outline',
+      hide: !onNavigateToGame,
+      onPress: () => onNavigateToGame?.(game),
     },
     {
-      id: 'report',
-      text: translateScouting('start_report'),
-      iconName: 'file-document-edit-outline',
-      hidden: !canScout,
-      action: () => onNavigateToScoutAssignation?.(game, true),
+      label: translateScouting('start_report'),
+      startIconName: 'file-document-edit-outline',
+      hide: !canScout,
+      onPress: () => onNavigateToScoutAssignation?.(game, true),
     },
     {
-      id: 'add_scout',
-      text: translateScouting('add_scout_assignation'),
-      iconName: 'clipboard-account',
-      hidden: !canScout,
-      action: () => onNavigateToScoutAssignation?.(game, false),
+      label: translateScouting('add_scout_assignation'),
+      startIconName: 'clipboard-account',
+      hide: !canScout,
+      onPress: () => onNavigateToScoutAssignation?.(game, false),
     },
     {
-      id: 'watch',
-      text: translateScouting('view_game_videos'),
-      iconName: 'play-circle-outline',
-      hidden: !onNavigateToGame || !game.videoType,
-      action: () => onNavigateToGame?.(game, true),
+      label: translateScouting('view_game_videos'),
+      startIconName: 'play-circle-outline',
+      hide: !onNavigateToGame || !game.videoType,
+      onPress: () => onNavigateToGame?.(game, true),
     },
   ]
-  return actions.filter(({ hidden }) => !hidden)
 }

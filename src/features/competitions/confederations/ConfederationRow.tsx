@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ConfederationsLogo } from '#/club/competitions/ConfederationsLogo'
 import type { ScoutingConfederation } from '#/club/scouting/ScoutingContext'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
@@ -6,7 +7,6 @@ import { withAlpha } from '#/ui/theme/colors'
 import { kvColor } from '#/ui/theme/kvColor'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import { ConfederationsLogo } from '../ConfederationsLogo'
 
 export type PressConfederation = (confederationId: string, label: string) => void
 type Props = { confederation: ScoutingConfederation; onPressConfederation: PressConfederation }

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { AccountClubRoot } from '#/features/club-database/clubs/AccountClubRoot'
 import { translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
@@ -21,6 +22,8 @@ const CertifiedTab = () => (
   />
 )
 
+const MyDataTab = () => <AccountClubRoot countryCode={useCountryId()} />
+
 /** What a scout finds in one country. */
 export const ScoutingCountryCompetitionsListRoot = () => {
   const countryId = useCountryId()
@@ -37,6 +40,12 @@ export const ScoutingCountryCompetitionsListRoot = () => {
               component: CertifiedTab,
               initialParams: { countryId },
               hide: !scouting.competition,
+            },
+            {
+              name: 'MyData',
+              title: translateScouting('entities.types.my_data'),
+              component: MyDataTab,
+              initialParams: { countryId },
             },
           ]}
         />

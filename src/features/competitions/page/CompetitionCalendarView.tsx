@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { Select } from '#/forms/Select'
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
@@ -13,7 +14,7 @@ import { kvColor } from '#/ui/theme/kvColor'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { type ScheduledGame, useCompetition } from './CompetitionContext'
+import { useCompetition } from './CompetitionContext'
 import type { ScheduleSection } from './competitionSchedule'
 import { SearchGameRowItem } from './SearchGameRowItem'
 
@@ -64,7 +65,7 @@ export const CompetitionCalendarView = () => {
       <PhaseHeader />
       <DeferredRender>
         <Card style={styles.card}>
-          <GroupedList<ScheduledGame, ScheduleSection<ScheduledGame>>
+          <GroupedList<GameSearchItem, ScheduleSection<GameSearchItem>>
             sections={sections ?? []}
             stickySectionHeadersEnabled
             keyExtractor={({ eventId }) => eventId}

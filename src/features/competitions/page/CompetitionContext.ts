@@ -6,21 +6,19 @@ import type { StoreValue } from '#/store/useLocalStore'
 import type { ScheduleSectionMap } from './competitionSchedule'
 import type { Competition, Tournament } from './tournaments'
 
-export type ScheduledGame = GameSearchItem & { owningTeamId?: string | null }
-
 export type CompetitionState = {
   competition: Competition | null
   competitionRankings: StageRanking[]
   /** The one that is shown. */
   tournament: Tournament | null
-  scheduleSectionMap: ScheduleSectionMap<ScheduledGame>
+  scheduleSectionMap: ScheduleSectionMap<GameSearchItem>
   phaseId: string
 }
 
 export type CompetitionActions = {
   /** Rejects on failure. */
   onGetCompetition: () => Competition
-  onGetCompetitionCalendar: () => ScheduledGame[]
+  onGetCompetitionCalendar: () => GameSearchItem[]
   /** Loads what isn't there, or anew when forced. Rejects on failure. */
   onGetCompetitionRanking: (force?: boolean) => StageRanking[]
   onChangeTournament: (tournament: Tournament) => void

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Country } from '#/api/services/scouting'
+import { ConfederationsLogo } from '#/club/competitions/ConfederationsLogo'
+import { getCompetitionDetails, getCompetitionTitle } from '#/club/competitions/competitionLabels'
 import type { ScoutingConfederation } from '#/club/scouting/ScoutingContext'
-import { translateCompetitionFormat, translateCompetitionType, translateParticipantType } from '#/i18n/labels'
-import { translate, translateScouting } from '#/i18n/toolkit'
-import { ParticipantType } from '#/model/enums'
+import { translateScouting } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
 import { Heading } from '#/ui/components/Heading'
@@ -14,14 +14,7 @@ import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { ConfederationsLogo } from '../ConfederationsLogo'
 import type { Competition } from './tournaments'
-
-/** Others than men's competitions carry the first letter of who takes part. */
-const getTitle = ({ name, participantType }: Competition) => {
-  const isMarked = participantType && participantType !== ParticipantType.Men
-  return isMarked ? `${name} (${translateParticipantType(participantType).charAt(0)})` : name
-}
 
 const Row = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
   <View style={[CENTER_ROW, styles.row]}>
@@ -34,12 +27,6 @@ type Props = { competition: Competition; country?: Country; confederation?: Scou
 
 export const ScoutingCompetitionInformationsView = ({ competition, country, confederation }: Props) => {
   const { textColor } = useTheme()
-  const { competitionFormat, competitionType, isFriendly, officialLinks } = competition
-  const details = [
-    translateCompetitionFormat(competitionFormat),
-    translateCompetitionType(competitionType),
-    isFriendly && translate('friendly'),
-  ]
   return (
     <Card style={styles.card}>
       <Heading marginBottom={THEME_SPACING}>{translateScouting('informations')}</Heading>
@@ -53,11 +40,11 @@ export const ScoutingCompetitionInformationsView = ({ competition, country, conf
           />
         }
       >
-        <Typography numberOfLines={2}>{getTitle(competition)}</Typography>
+        <Typography numberOfLines={2}>{getCompetitionTitle(competition)}</Typography>
         <View style={CENTER_ROW}>
-          {officialLinks?.length ? <Icon name="check-decagram" size={12} style={styles.official} /> : null}
+          {competition.officialLinks?.length ? <Icon name="check-decagram" size={12} style={styles.official} /> : null}
           <Typography sub style={styles.details}>
-            {details.filter(Boolean).join(' - ')}
+            {getCompetitionDetails(competition).join(' - ')}
           </Typography>
         </View>
       </Row>

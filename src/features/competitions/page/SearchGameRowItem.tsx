@@ -1,13 +1,13 @@
 import { defaultGameRowActions } from '#/club/games/defaultGameRowActions'
 import { GameRowItem } from '#/club/games/GameRowItem'
-import { transformGameDataToGameRow } from '#/club/games/gameSearchRecords'
+import { type GameSearchItem, transformGameDataToGameRow } from '#/club/games/gameSearchRecords'
 import { ScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { useSdk } from '#/session/SdkContext'
 import { useTheme } from '#/ui/theme/useTheme'
-import { type ScheduledGame, useCompetition } from './CompetitionContext'
+import { useCompetition } from './CompetitionContext'
 
 /** A game without its date and its competition, which stand above it. */
-export const SearchGameRowItem = ({ gameData }: { gameData?: ScheduledGame | null }) => {
+export const SearchGameRowItem = ({ gameData }: { gameData?: GameSearchItem | null }) => {
   const { background } = useTheme()
   const isScout = useSdk().featureAccess.feature.scouting
   const { onPressTeam, onPressFixtureAction } = useCompetition((store) => ({

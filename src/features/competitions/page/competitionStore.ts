@@ -4,11 +4,12 @@ import { onGetCompetition } from '#/api/services/clubDatabase'
 import { onSearchAccountGames } from '#/api/services/games'
 import { onGetCompetitionRanking } from '#/api/services/scouting'
 import { type StageRanking, sortCompetitionRankings } from '#/club/competitions/rankings'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { translateScouting } from '#/i18n/toolkit'
 import { CompetitionFormat, type SportId } from '#/model/enums'
 import { alert } from '#/platform/alert'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { CompetitionActions, CompetitionState, ScheduledGame } from './CompetitionContext'
+import type { CompetitionActions, CompetitionState } from './CompetitionContext'
 import {
   buildCompetitionCalendarPayload,
   findCurrentPhase,
@@ -87,7 +88,7 @@ export const competitionStore: StoreConfig<CompetitionState, CompetitionProps, C
       getPromise: async ({ s: { tournament }, p: { dao, accountSubscriptionId, sportId, competitionId } }) => {
         const filters = buildCompetitionCalendarPayload(tournament, competitionId)
         if (!filters) return []
-        const found = await onSearchAccountGames<ScheduledGame>(dao, accountSubscriptionId, filters, sportId, true)
+        const found = await onSearchAccountGames<GameSearchItem>(dao, accountSubscriptionId, filters, sportId, true)
         return found.games ?? []
       },
       effects: ({ s: { competition }, res }) => {

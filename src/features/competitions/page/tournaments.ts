@@ -1,4 +1,4 @@
-import type { AccountCompetition } from '../competitionRecords'
+import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 
 type Maybe<Value> = Value | null | undefined
 type OfficialLink = { source: string; id?: string | null }

@@ -1,3 +1,4 @@
+import { retrieveConfederationOptions, retrieveCountryOptions } from '#/club/competitions/competitionOptions'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { Wizard } from '#/forms/Wizard'
 import { translate } from '#/i18n/toolkit'
@@ -7,7 +8,6 @@ import { useLocalStore } from '#/store/useLocalStore'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { CompetitionWizardInfoPanel } from './CompetitionWizardInfoPanel'
 import { groupCountryOptions } from './competitionForm'
-import { retrieveConfederationOptions, retrieveCountryOptions } from './competitionOptions'
 import { configCompetitionWizard } from './competitionWizardStore'
 
 type Props = {

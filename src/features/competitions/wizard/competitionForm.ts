@@ -1,9 +1,9 @@
+import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import { convertImageToPlayerInput, type ImageInput } from '#/forms/convertImageToPlayerInput'
 import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'
 import type { SelectOption } from '#/forms/SelectOption'
 import { CompetitionFormat, CompetitionType, Confederation, ParticipantType, SportId } from '#/model/enums'
-import type { AccountCompetition } from '../competitionRecords'
 
 export type CompetitionData = Partial<
   Pick<

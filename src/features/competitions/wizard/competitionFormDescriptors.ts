@@ -1,11 +1,11 @@
-import type { FormDescriptor } from '#/forms/FormDescriptor'
-import type { SelectOption } from '#/forms/SelectOption'
-import { translate } from '#/i18n/toolkit'
 import {
   retrieveCompetFormatOptions,
   retrieveCompetTypeOptions,
   retrieveParticipantTypeOptions,
-} from './competitionOptions'
+} from '#/club/competitions/competitionOptions'
+import type { FormDescriptor } from '#/forms/FormDescriptor'
+import type { SelectOption } from '#/forms/SelectOption'
+import { translate } from '#/i18n/toolkit'
 
 export type ChoiceState = {
   options: SelectOption<string>[]

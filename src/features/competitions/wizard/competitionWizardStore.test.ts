@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import { createStore } from '#/store/engine'
-import { computeCompetitionFilterForInput, hasActiveAccountCompetitionsFilters } from '../competitionFilters'
-import type { AccountCompetition } from '../competitionRecords'
 import { groupCountryOptions } from './competitionForm'
 import { configCompetitionWizard } from './competitionWizardStore'
 
@@ -85,17 +84,4 @@ test('the countries of the confederation come first', () => {
   const sortWith = (countries?: string[]) => groupCountryOptions(options, countries).map(({ value }) => value)
   expect(sortWith(['Chile', 'Brazil'])).toEqual(['Brazil', 'Chile', 'Austria'])
   expect(groupCountryOptions(options, [])).toBe(options)
-})
-
-test('only filters that hold something count', () => {
-  const none = { name: '', countryIds: [], competitionFormats: [] }
-  expect(hasActiveAccountCompetitionsFilters(none)).toBe(false)
-  expect(hasActiveAccountCompetitionsFilters({ competitionFormats: ['cup'] })).toBe(true)
-  const pagination = { offset: 0, limit: 30 }
-  expect(computeCompetitionFilterForInput(none)).toEqual({ pagination, name: '', sources: [] })
-  expect(computeCompetitionFilterForInput({ competitionFormats: ['cup'] })).toEqual({
-    pagination,
-    competitionFormats: ['cup'],
-    sources: [],
-  })
 })

@@ -1,12 +1,12 @@
 import type { APIClient } from '#/api/APIClient'
 import { onCreateCompetition, onGetCompetition, onUpdateCompetition } from '#/api/services/clubDatabase'
 import { onGetConfederationCompetitions } from '#/api/services/scouting'
+import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { StoreConfig } from '#/store/useLocalStore'
-import type { AccountCompetition } from '../competitionRecords'
 import {
   type CompetitionData,
   fillWizardDataWithCompetitionOutput,

@@ -3,7 +3,6 @@ import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { findTallyxFixtureId, type GameTab, gameTabs } from '#/club/games/gameTabs'
 import { GameContext } from '#/model/enums'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import type { RouteParams } from '#/navigation/routes'
 import { LockerModeCard } from '#/navigation/views/LockerModeCard'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
@@ -24,6 +23,7 @@ import { GamePerfbiRoot } from './GamePerfbiRoot'
 import { GameReportsRoot } from './GameReportsRoot'
 import { getGameTabTitle } from './gameTabTitles'
 import { NotesComp } from './NotesComp'
+import { ScoutingOldReportsGameRoot } from './ScoutingOldReportsGameRoot'
 import { useAvailableGameTabs } from './useAvailableGameTabs'
 
 const tabScreens: Record<GameTab, ComponentType<never>> = {
@@ -35,7 +35,7 @@ const tabScreens: Record<GameTab, ComponentType<never>> = {
   Perfbi: GamePerfbiRoot,
   Snapshots: GameReportsRoot,
   Statistics: GameStatisticsRoot,
-  LegacyReports: placeholderScreen('ScoutingOldReportsGameRoot'),
+  LegacyReports: ScoutingOldReportsGameRoot,
   Documents: GameDocuments,
   Notes: NotesComp,
   Activity: GameActivity,

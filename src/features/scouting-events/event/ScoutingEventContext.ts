@@ -1,5 +1,5 @@
-import type { FoundGame } from '#/api/services/games'
 import type { GameV2 } from '#/club/games/gameRecords'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { AssignmentStatusKey } from '#/club/scouting-events/GameScoutAssignmentStatuses'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
@@ -10,7 +10,7 @@ import type { Fixture, FixtureCompetition } from './FixtureRow'
 export type EventFixture = { fixture?: Fixture | null; competition?: FixtureCompetition | null }
 
 /** The account's own game of that fixture. */
-export type LinkedGame = FoundGame & { officialLinks?: { id: string }[] | null }
+export type LinkedGame = GameSearchItem & { officialLinks?: { id: string }[] | null }
 
 export type ScoutingEventState = {
   scoutEvent: ScoutEvent | null

@@ -7,13 +7,13 @@ import { translate, translateScouting } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
+import { CardPlaceholders } from '#/ui/components/CardPlaceholders'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { SpeedDial, type SpeedDialProps } from '#/ui/components/SpeedDial'
 import { Typography } from '#/ui/components/Typography'
 import { FLEX1 } from '#/ui/theme/layout'
 import { PlayerColumns } from './PlayerColumns'
-import { PlayerPlaceholders } from './PlayerPlaceholders'
 import { isFiltered } from './playersManagementFilters'
 import type { PlayersManagementActions, PlayersManagementState } from './playersManagementStore'
 import { ScoutingPlayersManagementHeader } from './ScoutingPlayersManagementHeader'
@@ -96,7 +96,7 @@ export const ScoutingPlayersManagementView = (props: Props) => {
         }
         ListFooterComponent={
           isLoading ? (
-            <PlayerPlaceholders />
+            <CardPlaceholders />
           ) : hasFailed ? (
             <ErrorComponent
               message={translateScouting('e_get_data')}

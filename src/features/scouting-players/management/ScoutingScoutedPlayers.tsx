@@ -9,6 +9,7 @@ import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { CardPlaceholders } from '#/ui/components/CardPlaceholders'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
 import { Typography } from '#/ui/components/Typography'
@@ -16,7 +17,6 @@ import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { FLEX1, SB_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { PlayerColumns } from './PlayerColumns'
-import { PlayerPlaceholders } from './PlayerPlaceholders'
 import type { PlayersManagementNavigation } from './ScoutingPlayersManagementView'
 import { configScoutingScoutedPlayers, SCOUTED_DAYS } from './scoutedPlayersStore'
 
@@ -49,7 +49,7 @@ export const ScoutingScoutedPlayers = (navigation: Props) => {
   if (loadingMap.onGetScoutedPlayers) {
     return (
       <ViewWrapper>
-        <PlayerPlaceholders />
+        <CardPlaceholders />
       </ViewWrapper>
     )
   }

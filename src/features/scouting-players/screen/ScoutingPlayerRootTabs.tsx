@@ -6,10 +6,10 @@ import {
   scoutingPlayerTabs,
 } from '#/club/scouting-players/scoutingPlayerTabs'
 import { translate, translateScouting } from '#/i18n/toolkit'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
 import { ScoutingPlayerInformationsRoot } from '../information/ScoutingPlayerInformationsRoot'
+import { ScoutingOldReportsPlayerRoot } from './ScoutingOldReportsPlayerRoot'
 import { ScoutingPlayerActivity } from './ScoutingPlayerActivity'
 import { ScoutingPlayerCareerTab } from './ScoutingPlayerCareerTab'
 import { useScoutingPlayer } from './ScoutingPlayerContext'
@@ -37,7 +37,7 @@ const tabs: Record<ScoutingPlayerTab, { component: ComponentType<never>; getTitl
   },
   Activity: { component: ScoutingPlayerActivity, getTitle: () => translate('activities') },
   Reports: {
-    component: placeholderScreen('ScoutingOldReportsPlayerRoot'),
+    component: ScoutingOldReportsPlayerRoot,
     getTitle: () => translate('menu_configuration.labels.scouting-reports'),
   },
   Notes: { component: ScoutingPlayerNotes, getTitle: () => translateScouting('notes.title') },

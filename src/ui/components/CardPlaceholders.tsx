@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { Skeleton } from '#/ui/components/Skeleton'
-import { useTabletBreakpoint } from '#/ui/components/useBreakpoint'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
+import { Skeleton } from './Skeleton'
+import { useTabletBreakpoint } from './useBreakpoint'
 
 const height = 193
 
 /** The place of the cards that are being loaded. */
-export const PlayerPlaceholders = () => {
+export const CardPlaceholders = () => {
   const isTablet = useTabletBreakpoint()
   return (
     <View style={styles.row} role="progressbar" aria-busy>

@@ -22,13 +22,15 @@ type Props = {
   extra?: ReactNode
   /** The flag of a country. */
   flag?: string | null
+  /** A press opens a menu. */
+  hasMenu?: boolean
   onPress: () => void
   onLongPress?: () => void
 }
 
 /** What a search finds, apart from players: a picture, a title and a line of details. */
 export const ScoutingSearchGenericItem = (props: Props) => {
-  const { title, details = [], logoUrl, renderFallback, isOfficial, extra, flag, onPress, onLongPress } = props
+  const { title, details = [], logoUrl, renderFallback, isOfficial, extra, flag, hasMenu, onPress, onLongPress } = props
   const { textSecondaryColor } = useTheme()
   const { backgroundColor, color } = useGalleryColor()
   const subtitle = details.filter(Boolean).join(' - ')
@@ -58,6 +60,7 @@ export const ScoutingSearchGenericItem = (props: Props) => {
         {extra}
       </View>
       {flag ? <Typography style={styles.flag}>{flag}</Typography> : null}
+      {hasMenu && <Icon name="dots-vertical" size="md" style={styles.menu} />}
     </Card>
   )
 }
@@ -75,4 +78,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING },
   shrink: { flexShrink: 1 },
   flag: { marginRight: THEME_SPACING_2 },
+  menu: { marginRight: THEME_SPACING_2 },
 })

@@ -6,7 +6,7 @@ import { translateCompetitionFormat, translateCompetitionType, translateParticip
 import { CompetitionFormat, CompetitionType, Confederation, ParticipantType } from '#/model/enums'
 import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
-import { ConfederationsLogo } from '../ConfederationsLogo'
+import { ConfederationsLogo } from './ConfederationsLogo'
 
 const sortByLabel = <Option extends SelectOption>(options: Option[]) =>
   options.sort((one, other) => one.label.localeCompare(other.label))

@@ -1,0 +1,3 @@
+import { AccountDataRoot } from './AccountDataRoot'
+
+export const AccountDataTabRoot = () => <AccountDataRoot type="BottomTab" />

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react'
+import { retrieveCountryOptions } from '#/club/competitions/competitionOptions'
+import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import { useScouting } from '#/club/scouting/ScoutingContext'
+import { translate } from '#/i18n/toolkit'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { alert } from '#/platform/alert'
+import { noOp } from '#/session/PreferenceManager'
+import { useSdk } from '#/session/SdkContext'
+import { StoreProvider } from '#/store/storeContext'
+import { useLocalStore } from '#/store/useLocalStore'
+import { AccountCompetitionsContext } from './AccountCompetitionsContext'
+import { accCompetionStore } from './accountCompetitionsStore'
+
+export const AccountCompetitionsContextProvider = ({ children }: { children: ReactNode }) => {
+  const { dao, accountSubscriptionId, sportId } = useSdk()
+  const { reloadCompetition } = useNavigatorContext()
+  const { countries, isLoading, hasFailed, ...loaders } = useScouting((scouting) => ({
+    countries: scouting.countries,
+    isLoading: Boolean(scouting.loadingMap.onLazyGetCountries),
+    hasFailed: Boolean(scouting.errorMap.onLazyGetCountries),
+    onLazyGetCountries: scouting.onLazyGetCountries,
+    onLazyGetConfederations: scouting.onLazyGetConfederations,
+  }))
+  const { state, actions, ...maps } = useLocalStore(accCompetionStore, {
+    ...loaders,
+    dao,
+    accountSubscriptionId,
+    sportId,
+    reloadCompetition,
+  })
+  const onConfirmDeleteCompetition = ({ id, name }: AccountCompetition) =>
+    alert(
+      name || translate('warning'),
+      translate('account_data.competition.delete_confirmation'),
+      [
+        { text: translate('cancel'), style: 'cancel' },
+        { text: translate('confirm'), style: 'destructive', onPress: () => actions.onDeleteCompetition(id) },
+      ],
+      { cancelable: true },
+    )
+  const countrySelectStatus = {
+    options: retrieveCountryOptions(countries),
+    loading: isLoading,
+    error: hasFailed,
+    retryFunc: () => {
+      loaders.onLazyGetCountries(true).catch(noOp)
+    },
+  }
+  return (
+    <StoreProvider
+      context={AccountCompetitionsContext}
+      value={{ ...state, ...actions, ...maps, countrySelectStatus, onConfirmDeleteCompetition }}
+    >
+      {children}
+    </StoreProvider>
+  )
+}

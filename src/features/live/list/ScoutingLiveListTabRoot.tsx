@@ -1,0 +1,3 @@
+import { ScoutingLiveListRoot } from './ScoutingLiveListRoot'
+
+export const ScoutingLiveListTabRoot = () => <ScoutingLiveListRoot type="BottomTab" />
