@@ -148,7 +148,8 @@ test('a doctor marks a player, says why, and moves him to the injured', async ()
   await expect.element(button("Li Ana (0')")).toBeVisible()
 
   await press("Update player's status, To check")
-  await press('Injured')
+  // The card behind the sheet is called "Injured / RTT".
+  await press(/Injured(?! \/)/)
   await expect.element(button('Injured / RTT - 1 player')).toBeVisible()
   expect(notifySuccess).toHaveBeenCalledTimes(2)
   await press("Li Ana (0')")
