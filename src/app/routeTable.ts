@@ -196,7 +196,10 @@ export const routeTable = {
     ExerciseDetails: {
       getComponent: () => require('../features/exercises/details/ExerciseDetailsRoot').ExerciseDetailsRoot,
     },
-    ExerciseWizard: { getComponent: () => placeholderScreen('ExerciseWizardRoot'), options: bare },
+    ExerciseWizard: {
+      getComponent: () => require('../features/exercises/wizard/ExerciseWizardRoot').ExerciseWizardRoot,
+      options: bare,
+    },
     TemplateDetails: {
       getComponent: () => require('../features/training/templates/SessionTemplateRoot').SessionTemplateRoot,
       title: (params) => params.theme ?? translateApp('training.template_details'),

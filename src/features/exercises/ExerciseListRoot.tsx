@@ -23,6 +23,7 @@ export const ExerciseListRoot = ({ type }: { type: 'BottomTab' | 'Stack' }) => {
           <ExerciseList
             accountSubscriptionId={accountSubscriptionId}
             enabledEdition={featureAccess.manageExercise}
+            onPressCreate={() => Navigation.onNavigate('ExerciseWizard')}
             onPressExercise={({ id, base }, _index, entry) =>
               Navigation.onNavigate('ExerciseDetails', {
                 accountSubscriptionId,

@@ -34,6 +34,7 @@ export const ExerciseDetailsRoot = () => {
           disabledParamsEdition={!trainingInfo?.canEditParam}
           enabledEdition={Boolean(enabledEdition && featureAccess.manageExercise)}
           onNavigateVisuals={(visuals, initialIndex) => Navigation.onNavigate('Gallery', { visuals, initialIndex })}
+          onNavigateExerciseWizard={(exerciseId) => Navigation.onNavigate('ExerciseWizard', { exerciseId })}
           onCurrentExerciseChange={({ base }) => base.title && setCurrentTitle(base.title)}
           onDelete={leave}
         />

@@ -43,6 +43,7 @@ export const TrainingExercisePanel = (props: TrainingExercisePanelProps) => {
       exerciseVisibleToPlayers={wizard.exerciseVisibleToPlayers}
       onExerciseVisibleToPlayersChange={wizard.onExerciseVisibleToPlayersChange}
       onPressExercise={props.onPressExercise}
+      onPressCreate={props.onPressCreateExercise}
     />
   )
 }
