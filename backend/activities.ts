@@ -32,7 +32,7 @@ const link = (type: ParameterType, id: string, label: string | null | undefined,
 const isAbout = ({ label }: Log, { id = '' }: ActivityEntity) => label.split(/[()/?=&]/).includes(id)
 
 /** What people did, read off what they left behind. */
-export const activityRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
   const scouted = open('scoutedPlayers', scoutedPlayers)
   const members = createMembers(open)
@@ -87,24 +87,24 @@ export const activityRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       },
     ]
   }
-  const tellReport = ({ id, accountSubscriptionId, createdAt, ownerId, title }: ClubSnapshot): Log => ({
+  const addPlayers = (text: string, links: { id?: string | null }[]) => {
+    const about = links.flatMap(({ id }) => (id && scouted.get(id) ? player(id) : []))
+    return [text, about.join(' and ')].filter(Boolean).join(' about ')
+  }
+  const tellReport = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubSnapshot): Log => ({
     id,
     accountSubscriptionId,
     timestamp: createdAt,
     entityType: EntityType.Snapshot,
-    label: `${staff(ownerId)} made the report ${link(ParameterType.Snapshot, id, title)}`,
+    label: addPlayers(`${staff(ownerId)} made the report ${link(ParameterType.Snapshot, id, title)}`, links),
   })
-  const tellNote = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubNote): Log => {
-    const about = links.flatMap((entry) => (entry.id && scouted.get(entry.id) ? player(entry.id) : []))
-    const note = link(ParameterType.Note, id, title)
-    return {
-      id,
-      accountSubscriptionId,
-      timestamp: createdAt,
-      entityType: EntityType.NoteContext,
-      label: [`${staff(ownerId)} wrote the note ${note}`, about.join(' and ')].filter(Boolean).join(' about '),
-    }
-  }
+  const tellNote = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubNote): Log => ({
+    id,
+    accountSubscriptionId,
+    timestamp: createdAt,
+    entityType: EntityType.NoteContext,
+    label: addPlayers(`${staff(ownerId)} wrote the note ${link(ParameterType.Note, id, title)}`, links),
+  })
   const tellShortlist = ({ id, accountSubscriptionId, ownerId, label, ...list }: ShortlistRecord): Log => ({
     id,
     accountSubscriptionId,
@@ -129,7 +129,7 @@ export const activityRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       ]
     }
 
-  const list = (userId: string, account: string): Log[] => {
+  return (userId: string, account: string): Log[] => {
     const now = new Date().toISOString()
     const done = events.all().filter(({ assignment, endDate }) => assignment && endDate < now)
     const isMember = ({ ownerId, members: readers }: ShortlistRecord) =>
@@ -151,7 +151,21 @@ export const activityRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       .filter((log) => log.accountSubscriptionId === account && log.timestamp <= now)
       .sort((one, other) => other.timestamp.localeCompare(one.timestamp))
   }
+}
 
+/** How much there is about a player. */
+export const countActivities = (logs: Log[], userId: string) => {
+  const about = logs.filter((log) => isAbout(log, { type: ParameterType.ScoutingPlayerUser, id: userId }))
+  const count = (type: EntityType) => about.filter(({ entityType }) => entityType === type).length
+  return {
+    reportsCount: count(EntityType.Snapshot),
+    notesCount: count(EntityType.NoteContext),
+    activityLogsCount: about.length,
+  }
+}
+
+export const activityRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+  const list = openActivities(open, season)
   return new Hono<SignedIn>().post(
     '/activity/account-subscriptions/:account/search',
     refuseStrangers(open),

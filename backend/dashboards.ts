@@ -10,6 +10,7 @@ import type { SharingPerson } from '#/club/sharing/sharingRecords'
 import type { CreateSnapshotInput } from '#/features/performance/creation/snapshotInputs'
 import {
   AclModule,
+  DashboardSnapshotEntityType,
   EntityVisibilityFilter,
   IndicatorCategorySource,
   NotificationClickAction,
@@ -19,7 +20,7 @@ import {
 import { bundlePage, pages } from './bundlePage'
 import { openFigures } from './dashboardFigures'
 import { people } from './demo/club'
-import type { ClubEvent } from './demo/clubEvents'
+import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import {
   type ClubDashboard,
   type ClubSnapshot,
@@ -32,6 +33,7 @@ import {
 import { scoutingGroups } from './demo/notes'
 import { refuse } from './gameCopies'
 import { createMembers } from './members'
+import type { ReportActions } from './pages/reportChoices'
 import type { createPushService } from './push'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
@@ -77,6 +79,7 @@ export const dashboardRoutes = (
   const computeFigures = openFigures(open, season)
   const reportData = openReportData(open, season)
   const persons = open('people', people)
+  const events = open('events', season)
   /** Dashboards whose last report failed. */
   const busy = new Set<string>()
 
@@ -176,6 +179,16 @@ export const dashboardRoutes = (
     const creating: string[] = [AclModule.PerformanceBi, AclModule.PerformanceBiAdmin]
     if (!modules.some((module) => creating.includes(module))) throw refuse(403, 'FORBIDDEN')
   }
+  /** The staff do more with the reports of games than read them. */
+  const listActions = (c: Context<SignedIn>, snapshot: ClubSnapshot): ReportActions | undefined => {
+    const { links, dashboardId, statusId } = snapshot
+    const event = events.get(links.find(({ type }) => type === DashboardSnapshotEntityType.GameV2)?.id ?? '')
+    if (dashboardId !== 'dashboard-game' || !event || roleOf(c.var.userId, snapshot) !== SharingRole.Editor) return
+    const { label, startDate: date, type, questionnaire } = event
+    const eventId = getGenericId(event.id, event.game?.context)
+    const answers = { eventId, label, date, type, questionnaire, phases: questionnaire?.phases }
+    return { dashboardId: 'dashboard-season', statusId, answers }
+  }
   const create = (c: Context<SignedIn>, input: CreateSnapshotInput) => {
     const { title, links, statusId, sharing } = input
     const account = c.req.param('account') ?? ''
@@ -218,11 +231,11 @@ export const dashboardRoutes = (
     .post('/performance/search-snapshots', (c) => search(c, () => true))
     .get('/performance/snapshots/:snapshot/figures', (c) => {
       const snapshot = expect(c)
-      const { accountSubscriptionId, dashboardId, period, teamId, readBy, title, links, statusId } = snapshot
+      const { accountSubscriptionId, dashboardId, period, teamId, readBy, title, links } = snapshot
       if (!readBy.includes(c.var.userId)) snapshots.put({ ...snapshot, readBy: [...readBy, c.var.userId] })
       const search = { accountSubscriptionId, teamId, ...period }
       const charts = snapshot.charts ?? computeFigures(all.get(dashboardId)?.charts ?? [], search)
-      return c.json({ title, charts, links, statusId, ...period })
+      return c.json({ title, charts, links, actions: listActions(c, snapshot), ...period })
     })
     .use(`${account}/*`, refuseStrangers(open))
     .get(`${account}/dashboard/list`, (c) =>

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import type { FileInput, FileSearch } from '#/api/services/notes'
-import { Assignment, FileType, VisibilityCalendarEventFile } from '#/model/enums'
-import type { ClubEvent } from './demo/clubEvents'
+import { Assignment, CalendarEventTypes, FileType, VisibilityCalendarEventFile } from '#/model/enums'
+import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { type ClubDocument, createDocuments } from './demo/documents'
+import type { Consultation, StoredAllergy } from './demo/medical'
+import type { ClubNote } from './demo/notes'
 import { createMedicalRights } from './medicalRights'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
@@ -24,8 +26,25 @@ export const documentRoutes = (open: OpenCollection, storage: Storage, season: C
   const members = createMembers(open)
   const medicalRightsOf = createMedicalRights(open)
 
+  /** Documents of a game hang on its details. */
+  const findEvent = (id: string | null | undefined) =>
+    events.get(id ?? '') ?? events.all().find((event) => getGenericId(event.id, event.game?.context) === id)
+  /** What a document's card tells of its entity, and what opens it. */
+  const describeEntity = (id: string | null | undefined): ClubDocument['additionalData'] => {
+    const event = findEvent(id)
+    if (event) {
+      const isPlayerSession = event.type === CalendarEventTypes.PlayerSession
+      return { linkedEntityLabel: event.label, teamId: event.teamId, isPlayerSession, groupingId: event.id }
+    }
+    const linkedEntityLabel =
+      open<Consultation>('consultations').get(id ?? '')?.consultationReasonId ??
+      open<StoredAllergy>('allergies').get(id ?? '')?.name ??
+      open<ClubNote>('notes').get(id ?? '')?.title
+    return { linkedEntityLabel }
+  }
+
   const playsFor = (userId: string, { linkedEntityId }: ClubDocument) =>
-    Boolean(members.get(userId)?.playedTeamIds.includes(events.get(linkedEntityId ?? '')?.teamId ?? ''))
+    Boolean(members.get(userId)?.playedTeamIds.includes(findEvent(linkedEntityId)?.teamId ?? ''))
   const concerns = (userId: string, document: ClubDocument) => {
     const { userIds = [], userIdsWithVisibility = [], assignment } = document
     if (assignmentsToAll.includes(assignment)) return playsFor(userId, document)
@@ -86,11 +105,10 @@ export const documentRoutes = (open: OpenCollection, storage: Storage, season: C
       const { input, url = '', ...details } = await readBody<FileInput>(c, ['title', 'type'])
       if (!input && !url) return c.json({ code: 'NO_CONTENT' }, 400)
       const fileId = input ? storage.save(input.mimeType, input.name, input.fileContent) : (url.split('/').pop() ?? '')
-      const { label: linkedEntityLabel, teamId } = events.get(details.linkedEntityId ?? '') ?? {}
       const document = documents.put({
         ...details,
         accountSubscriptionId,
-        additionalData: { linkedEntityLabel, teamId },
+        additionalData: describeEntity(details.linkedEntityId),
         id: randomUUID(),
         fileId,
         mimeType: input?.mimeType ?? storage.mimeTypeOf(url),

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import type { AllergyInput, ConsultationInput } from '#/api/services/medical'
+import { FileType, MedicalProviders } from '#/model/enums'
 import type { ClubEvent } from './demo/clubEvents'
+import type { ClubDocument } from './demo/documents'
 import {
   allergies,
   type Consultation,
@@ -11,6 +13,7 @@ import {
   injuryCauses,
   localizations,
   osiics,
+  playersOfProvider,
   type StoredAllergy,
 } from './demo/medical'
 import { refuse } from './gameCopies'
@@ -23,6 +26,9 @@ import type { SignedIn } from './session'
 
 const consultationsOfUser = '/product/account-subscriptions/:account/users/:user/injuries-v2'
 const allergiesOfUser = '/medical/account-subscriptions/:account/seasons/:season/users/:user/allergies'
+
+/** An outside service that keeps medical records, too. */
+const provider = `/product/medical/account-subscriptions/:account/providers/${MedicalProviders.Askamon}`
 
 type WithComment = { medicalComment?: string | null }
 
@@ -48,6 +54,20 @@ export const medicalRoutes = (open: OpenCollection, season: ClubEvent[]) => {
   const keepComment = (c: Context<SignedIn>, input: WithComment, former?: WithComment) =>
     getRights(c).isMedical ? input.medicalComment : former?.medicalComment
 
+  /** The document routes fill the collection. */
+  const countFiles = (type: FileType, entityId: string) => {
+    const files = open<ClubDocument>('documents').all()
+    return { [type]: files.filter(({ linkedEntityId }) => linkedEntityId === entityId).length }
+  }
+  const describeConsultation = (c: Context<SignedIn>, consultation: Consultation) => ({
+    ...describe(c, consultation),
+    medicalFiles: countFiles(FileType.Medical, consultation.id),
+  })
+  const describeAllergy = (c: Context<SignedIn>, allergy: StoredAllergy) => ({
+    ...describe(c, allergy),
+    files: countFiles(FileType.Allergy, allergy.id),
+  })
+
   const findConsultation = (c: Context<SignedIn>) => {
     getRights(c)
     const consultation = seen.get(c.req.param('consultation') ?? '')
@@ -70,9 +90,9 @@ export const medicalRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       game: findEvent(gameId),
       eventTarget: trainingId ? 'training' : gameId ? 'game' : 'other',
       medicalComment: keepComment(c, input, former),
-      medicalFiles: former?.medicalFiles,
+      providerSync: former?.providerSync,
     })
-    return describe(c, consultation)
+    return describeConsultation(c, consultation)
   }
 
   const findAllergy = (c: Context<SignedIn>) => {
@@ -101,13 +121,31 @@ export const medicalRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .get(consultationsOfUser, (c) => {
       getRights(c)
       const ofUser = seen.all().filter(({ userId }) => userId === c.req.param('user'))
-      return c.json(ofUser.map((consultation) => describe(c, consultation)))
+      return c.json(ofUser.map((consultation) => describeConsultation(c, consultation)))
     })
     .post(consultationsOfUser, async (c) => c.json(await saveConsultation(c), 201))
-    .get(`${consultationsOfUser}/:consultation`, (c) => c.json(describe(c, findConsultation(c))))
+    .get(`${consultationsOfUser}/:consultation`, (c) => c.json(describeConsultation(c, findConsultation(c))))
     .put(`${consultationsOfUser}/:consultation`, async (c) => c.json(await saveConsultation(c, findConsultation(c))))
     .delete(`${consultationsOfUser}/:consultation`, (c) => {
       seen.remove(findConsultation(c).id)
+      return c.body(null, 204)
+    })
+
+    .use(`${provider}/*`, forAccount)
+    .get(`${provider}/status`, (c) => c.body(null, 204))
+    .get(`${provider}/mapped-users`, (c) => c.json({ mappedUsers: playersOfProvider }))
+    .post(`${provider}/injury/:consultation/force-sync`, (c) => {
+      const consultation = seen.get(c.req.param('consultation'))
+      if (!consultation) throw refuse(404, 'CONSULTATION_NOT_FOUND')
+      if (!getMedicalRights(c.var.userId, consultation.userId).isMedical) throw refuse(403, 'FORBIDDEN')
+      const { firstName, lastName } = members.get(c.var.userId) ?? {}
+      const providerSync = {
+        provider: MedicalProviders.Askamon,
+        timestamp: new Date().toISOString(),
+        success: true,
+        syncer: { firstName, lastName },
+      }
+      seen.put({ ...consultation, providerSync })
       return c.body(null, 204)
     })
 
@@ -115,7 +153,7 @@ export const medicalRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       getRights(c)
       const { user, season: seasonId } = c.req.param()
       const ofUser = known.all().filter((allergy) => allergy.userId === user && allergy.seasonId === seasonId)
-      return c.json({ allergies: ofUser.map((allergy) => describe(c, allergy)) })
+      return c.json({ allergies: ofUser.map((allergy) => describeAllergy(c, allergy)) })
     })
     .post(allergiesOfUser, async (c) => {
       getRights(c)
@@ -130,9 +168,9 @@ export const medicalRoutes = (open: OpenCollection, season: ClubEvent[]) => {
         createdBy: { id: c.var.userId, firstName, lastName },
         medicalComment: keepComment(c, input),
       })
-      return c.json(describe(c, allergy), 201)
+      return c.json(describeAllergy(c, allergy), 201)
     })
-    .get(`${allergiesOfUser}/:allergy`, (c) => c.json(describe(c, findAllergy(c))))
+    .get(`${allergiesOfUser}/:allergy`, (c) => c.json(describeAllergy(c, findAllergy(c))))
     .put(`${allergiesOfUser}/:allergy`, async (c) => {
       const former = findAllergy(c)
       const input = await readBody<AllergyInput>(c, ['name', 'type', 'severity'])

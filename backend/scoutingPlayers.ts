@@ -5,7 +5,9 @@ import type { ScoutingUserData } from '#/club/scouting-players/ScoutingUserDataM
 import type { EntitySharing, ShortlistFolder, ShortlistSummary } from '#/club/shortlists/shortlistRecords'
 import type { ImageInput } from '#/forms/convertImageToPlayerInput'
 import { SharingRole } from '#/model/enums'
+import { countActivities, openActivities } from './activities'
 import { accountCompetitions, clubs } from './demo/clubDatabase'
+import type { ClubEvent } from './demo/clubEvents'
 import { teams } from './demo/games'
 import { scoutingGroups } from './demo/notes'
 import { type ScoutedPlayer, scoutedPlayers } from './demo/opponents'
@@ -45,7 +47,8 @@ const readPicture = ({ pictureUrl, ...input }: Omit<PlayerInput, 'statusId'>) =>
 }
 
 /** What the scouts of an account think of players: statuses and shortlists. */
-export const scoutingPlayerRoutes = (open: OpenCollection) => {
+export const scoutingPlayerRoutes = (open: OpenCollection, season: ClubEvent[]) => {
+  const listActivities = openActivities(open, season)
   const members = createMembers(open)
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)
@@ -233,9 +236,11 @@ export const scoutingPlayerRoutes = (open: OpenCollection) => {
       .post(`${account}/fulltext-additional-data`, async (c) => {
         const { userIds, teamIds } = await readBody<{ userIds: string[]; teamIds: string[] }>(c, ['userIds', 'teamIds'])
         const all = listsOf(c.req.param('account'))
+        const activities = listActivities(c.var.userId, c.req.param('account'))
         const describe = (userId: string): ScoutingUserData => ({
           currentTeam: findTeam(findPlayer(userId)?.teamId ?? ''),
           shortlistsCount: all.filter(({ categories }) => categories.some(holds(userId))).length,
+          ...countActivities(activities, userId),
         })
         const [league] = accountCompetitions
         return c.json({

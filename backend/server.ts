@@ -123,7 +123,7 @@ export const createServer = ({ file, tokenSeconds = 3600, behaviour: initial }: 
       .route('/', liveRoutes(open))
       .route('/', scoutingRoutes(open))
       .route('/', teamSeasonRoutes(open))
-      .route('/', scoutingPlayerRoutes(open))
+      .route('/', scoutingPlayerRoutes(open, season))
       .route('/', playersManagementRoutes(open, season))
       .route('/', scoutingReportRoutes(open))
       .route('/', clubDatabaseRoutes(open))

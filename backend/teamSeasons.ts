@@ -129,7 +129,7 @@ export const teamSeasonRoutes = (open: OpenCollection) => {
           height,
           weight,
           laterality,
-          contractEndDate: contractHistory[0]?.endDate,
+          contractEndDate: contractHistory?.[0]?.endDate,
           ...player,
           korvelUserId: player.id,
           nickname: player.nickName,

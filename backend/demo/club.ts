@@ -69,6 +69,7 @@ const playerModules = modules.filter(isPlayerModule).filter((module) => !isAccou
 const doctorModules = [
   AclModule.Player,
   AclModule.Medical,
+  AclModule.MedicalPartner,
   AclModule.Paramedical,
   AclModule.MonitoringPlayer,
   AclModule.Training,

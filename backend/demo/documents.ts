@@ -158,7 +158,25 @@ const createHandouts = (events: ClubEvent[]): ClubDocument[] =>
       additionalData: { teamId: event.teamId, linkedEntityLabel: event.label },
     }))
 
+/** What the doctor gave an injured player. */
+const medicalAdvice: ClubDocument = {
+  id: 'medical-advice',
+  title: 'What to do at home',
+  fileId: 'recovery',
+  mimeType: demoFiles.recovery?.mimeType,
+  date: new Date(Date.now() - 7 * 86_400_000).toISOString(),
+  authorId: 'u-400',
+  accountSubscriptionId: footballAccount,
+  type: FileType.Medical,
+  context: FileContext.Hpt,
+  userIds: ['u-203'],
+  userIdsWithVisibility: [{ userId: 'u-203', canSee: true }],
+  linkedEntityId: 'consultation-1',
+  additionalData: { linkedEntityLabel: 'injury' },
+}
+
 export const createDocuments = (events: ClubEvent[]): ClubDocument[] => [
+  medicalAdvice,
   ...createCampDocuments(events),
   ...createHandouts(events),
 ]

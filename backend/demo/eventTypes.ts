@@ -34,7 +34,14 @@ export const sessionTypes = [
     '<path d="M12 3A4 4 0 1 1 12 11A4 4 0 1 1 12 3ZM4 21A8 8 0 0 1 20 21Z"/>',
     5,
   ),
-  type('beach', 'Beach session', '#ca8a04', '<path d="M2 18H22V21H2Z"/>', 6, false),
+  type(
+    'physiotherapy',
+    'Physiotherapy',
+    '#16a34a',
+    '<path d="M7 5H17V8H7ZM2 10H22V14H2ZM5 16H8V21H5ZM16 16H19V21H16Z"/>',
+    6,
+  ),
+  type('beach', 'Beach session', '#ca8a04', '<path d="M2 18H22V21H2Z"/>', 7, false),
 ]
 export const defaultSessionType = 'tactical'
 

@@ -1,6 +1,13 @@
 import type { Allergy } from '#/api/services/medical'
 import { ConsultationReasons, type Injury, InjuryTypes } from '#/club/medical/medicalRecords'
-import { AllergySeverity, AllergyType, InjuryEventTarget, InjuryLaterality, InjuryPosition } from '#/model/enums'
+import {
+  AllergySeverity,
+  AllergyType,
+  InjuryEventTarget,
+  InjuryLaterality,
+  InjuryPosition,
+  MedicalProviders,
+} from '#/model/enums'
 import { people, seasonId } from './club'
 import { players } from './players'
 
@@ -142,6 +149,9 @@ export type Consultation = Injury & { userId: string }
 /** Days from now until it began, and until its ends. */
 type Days = [start: number, estimatedEnd?: number, realEnd?: number]
 
+/** Whom the outside medical-records provider knows, too. */
+export const playersOfProvider = [findUserId('Diallo'), findUserId('Boateng')]
+
 const { Illness, Injury: InjuryReason, Physio, Osteopathy, Podiatry } = ConsultationReasons
 
 const rows: [lastName: string, reason: ConsultationReasons, days: Days, details: Partial<Injury>][] = [
@@ -160,6 +170,12 @@ const rows: [lastName: string, reason: ConsultationReasons, days: Days, details:
       game: { id: 'league-game', label: 'League game of the first team' },
       medicalComment: 'Grade 2 on the scan, 4 cm. Next scan two weeks after the injury.',
       comment: 'Felt a sharp pain in a sprint after 63 minutes. No running before the next scan.',
+      providerSync: {
+        provider: MedicalProviders.Askamon,
+        timestamp: new Date(Date.now() - 7 * DAY_IN_MS).toISOString(),
+        success: true,
+        syncer: doctor && { firstName: doctor.firstName, lastName: doctor.lastName },
+      },
     },
   ],
   ['Diallo', Physio, [-6], { comment: 'Drainage and light stretching. Walks without pain.' }],

@@ -5,6 +5,7 @@ import { draw } from '#/ui/icons/draw'
 import { scoutingAccount } from './club'
 import { choose } from './clubEvents'
 import { opponents, type ScoutedPlayer, scoutedPlayers } from './opponents'
+import { players } from './players'
 
 const createStatus = (
   id: string,
@@ -73,8 +74,11 @@ const birthPlaces: Record<string, string[]> = {
   DE: ['Bremen', 'Mainz'],
 }
 
-/** What an account knows of a player beside the squad list. */
+const demoIds = new Set([...scoutedPlayers.map(({ id }) => id), ...players.map(({ userId }) => userId)])
+
+/** What an account knows of a player beside the squad list: of one whom somebody entered, what he entered. */
 export const describeScoutedPlayer = ({ id, nationalityCountryCode, teamId, positionId }: ScoutedPlayer) => {
+  if (!demoIds.has(id)) return {}
   const year = new Date().getFullYear()
   const places = birthPlaces[nationalityCountryCode ?? ''] ?? []
   const team = opponents.find((opponent) => opponent.teamId === teamId)

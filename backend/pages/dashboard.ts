@@ -1,5 +1,6 @@
 import { WindowMessageTypes as Messages } from '#/api/webViewMessages'
 import type { Chart } from '../dashboardFigures'
+import { changeView, limitRows, listRequests, type ReportActions, view } from './reportChoices'
 
 type AppContext = {
   accountSubscriptionId?: string | null
@@ -16,10 +17,17 @@ type Figures = {
   endDate: string
   charts: Chart[]
   links: object[]
-  statusId?: string | null
+  actions?: ReportActions
 }
 type DateRange = { displayPeriod: string; fdow: number; snapToUnit: boolean; startDate: string; endDate: string }
-type Answer = { ref?: string; dateRange?: DateRange; selectedPlayerIds?: string[]; sortOrder?: string; value?: string }
+type Answer = {
+  ref?: string
+  dateRange?: DateRange
+  selectedPlayerIds?: string[]
+  sortOrder?: string
+  value?: string
+  values?: string[] | Record<string, boolean>
+}
 
 const find = (selector: string) => document.querySelector(selector) as HTMLElement
 const [, kind, ...path] = location.pathname.split('/')
@@ -91,12 +99,13 @@ const drawChart = (chart: Chart) => {
   const rows = chooseRows(chart)
   const highest = Math.max(...rows.map(({ value }) => value), 1)
   const list = create('ul')
-  for (const { label, value, text } of rows) {
+  for (const { label, value, text } of limitRows(rows)) {
     const bar = create('i')
+    bar.style.visibility = view.look.bars ? 'visible' : 'hidden'
     bar.style.width = `${(100 * value) / highest}%`
-    list.append(
-      create('li', create('span', label), create('div', bar), create('b', text ?? `${value} ${chart.unit}`.trim())),
-    )
+    const number = create('b', text ?? `${value} ${chart.unit}`.trim())
+    number.style.visibility = view.look.numbers ? 'visible' : 'hidden'
+    list.append(create('li', create('span', label), create('div', bar), number))
   }
   return create('section', create('h2', chart.title), rows.length > 0 ? list : create('p', 'No data in this period'))
 }
@@ -107,10 +116,12 @@ const addButton = (label: string, onPress: () => void) => {
   find('nav').append(button)
 }
 
-const drawButtons = ({ links }: Figures) => {
+const drawButtons = ({ links, charts, actions }: Figures) => {
   find('nav').replaceChildren()
   if (isSnapshot) {
     if (links.length > 0) addButton('Linked entities', () => post(Messages.showPerfBiLinkedEntities, { links }))
+    if (actions)
+      for (const [label, type, data] of listRequests(charts, actions)) addButton(label, () => post(type, data))
     return
   }
   addButton('Period', () =>
@@ -147,7 +158,7 @@ const draw = (shown: Figures) => {
   find('h1').textContent = shown.title
   const days = [...new Set([format(shown.startDate), format(shown.endDate)])]
   find('p').textContent = days.join(' – ')
-  find('main').replaceChildren(...shown.charts.map(drawChart))
+  find('main').replaceChildren(...shown.charts.filter(({ id }) => !view.hiddenCharts.includes(id)).map(drawChart))
   drawButtons(shown)
 }
 
@@ -184,6 +195,8 @@ const receive = (type: string, data: Answer & { id?: string }) => {
   }
   if (type === Messages.sendPerfBiPlayerIds) playerIds = data.selectedPlayerIds ?? []
   if (type === Messages.sendPerfBiSort) sort = { sortOrder: data.sortOrder ?? '', value: data.value ?? '' }
+  if (type === Messages.sendGenericStatus && figures?.actions) figures.actions.statusId = data.value
+  changeView(type, data ?? {}, figures?.charts ?? [])
   if (type === Messages.generatePerfBiReport) sendReport(data?.id)
   else if (figures) draw(figures)
 }

@@ -42,6 +42,8 @@ export type IconButtonProps = ButtonColorProps & {
   testID?: string
   /** What a screen reader says; the meaning of the glyph when absent. */
   accessibilityLabel?: string
+  /** Of a switch: whether it is on. */
+  isSelected?: boolean
 }
 
 const getMeasures = (size: IconButtonProps['size'], isSmall?: boolean) => {
@@ -71,6 +73,7 @@ export const IconButton = (props: IconButtonProps) => {
     disabledOverflowHidden,
     testID,
     accessibilityLabel,
+    isSelected,
     disabled = false,
     loading = false,
     isSmall,
@@ -110,6 +113,8 @@ export const IconButton = (props: IconButtonProps) => {
         testID={testID}
         aria-label={accessibilityLabel ?? getGlyphName(iconName)}
         aria-busy={loading}
+        aria-selected={isSelected}
+        aria-pressed={isSelected}
         {...buttonProps}
       >
         <View

@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
-import { Spinner } from '#/ui/components/Spinner'
 import { useScoutingUserData } from '../ScoutingUserDataManagerContext'
-import { AddUserStatusChip, CurrentUserStatusChip, SyncUserStatusButton } from './StatusChips'
+import { AddUserStatusChip, CurrentUserStatusChip, LoadingStatusChip, SyncUserStatusButton } from './StatusChips'
 import { StatusPickerSlide } from './StatusPickerSlide'
 
 type Props = { userId: string; isSmall?: boolean }
@@ -34,7 +33,7 @@ export const ScoutingPlayerStatus = ({ userId, isSmall }: Props) => {
       />
     )
   }
-  if (isInBatch) return <Spinner size="small" />
+  if (isInBatch) return <LoadingStatusChip isSmall={isSmall} />
 
   const canChange = actions.change_status && !isOutOfDate
   const open = () => setIsOpen(true)

@@ -3,6 +3,7 @@ import { translate, translateScouting } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
 import { Chip } from '#/ui/components/Chip'
 import { IconButton } from '#/ui/components/IconButton'
+import { Spinner } from '#/ui/components/Spinner'
 import { kvColor } from '#/ui/theme/kvColor'
 import type { ScoutingUserStatus } from '../ScoutingUserDataManagerContext'
 import { ScoutingPlayerStatusIcon } from './ScoutingPlayerStatusIcon'
@@ -58,6 +59,10 @@ export const CurrentUserStatusChip = ({
     </Chip>
   )
 }
+
+/** In place of a status that a list is loading. */
+export const LoadingStatusChip = ({ isSmall }: { isSmall?: boolean }) =>
+  isSmall ? <Spinner size="small" /> : <Chip loading variant="outlined" style={styles.start} />
 
 type SyncProps = { isSmall?: boolean; hasFailed?: boolean; loading: boolean; onPress: () => void }
 

@@ -26,6 +26,7 @@ export const DashboardItem = ({ dashboard, hasBookmark, isMarked, onToggleMark, 
         isSmall
         variant="ghost"
         iconName={isMarked ? iconName : `${iconName}-outline`}
+        isSelected={isMarked}
         onPress={() => onToggleMark()}
       />
       <Typography numberOfLines={2} style={styles.label}>

@@ -1,7 +1,6 @@
 import type { PerformanceDashboard } from '#/club/performance/dashboardRecords'
 import { isValidScoutingContext } from '#/club/performance/dashboardRights'
 import { type PerfDashboardContext, PerfDashboardMode } from '#/model/enums'
-import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { createPageContext, type PageContext, type PageSession } from './pageContext'
 import { noRequests, type PageRequests, type ReportOption } from './pageRequests'
@@ -83,11 +82,12 @@ export const configPerfbiDashboard: StoreConfig<PerfbiDashboardState, PerfbiDash
     onInit: {
       isErrorManaged: true,
       // What can't be loaded is missing in the pickers; the page is shown all the same.
-      getPromise: async ({ p }) => {
-        await p.onLazyGetDashboard().catch(noOp)
-        await p.onLazyGetScoutingPlayerStatuses().catch(noOp)
-        await p.onLazyGetAccountGenericStatuses().catch(noOp)
-      },
+      getPromise: ({ p }) =>
+        Promise.allSettled([
+          p.onLazyGetDashboard(),
+          p.onLazyGetScoutingPlayerStatuses(),
+          p.onLazyGetAccountGenericStatuses(),
+        ]),
       sideEffects: ({ p, a }) => a.onInitPerfbiContext(p.perfbiDashboardParams?.[p.sessionId ?? ''] ?? {}),
     },
     onInitPerfbiContext: ({ p, args: [defaultParameters] }) => ({

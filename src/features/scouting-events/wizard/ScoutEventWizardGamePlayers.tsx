@@ -33,8 +33,9 @@ import {
 import { useScoutEventWizard } from './ScoutEventWizardContext'
 
 type Props = { isOpen: boolean; onClose: () => void }
+type Side = 'home' | 'away'
 
-/** Chooses players of the game. Ticks outlast a cancel, but not another selection. */
+/** Chooses players of the game. Ticks and the team shown outlast a cancel, but not another selection. */
 export const ScoutEventWizardGamePlayers = ({ isOpen, onClose }: Props) => {
   const { rawGame, gamePlayersMap, selectedPlayersMap, onSelectPlayers } = useScoutEventWizard((store) => ({
     rawGame: store.rawGame,
@@ -43,10 +44,14 @@ export const ScoutEventWizardGamePlayers = ({ isOpen, onClose }: Props) => {
     onSelectPlayers: store.onSelectPlayers,
   }))
   const onLazyGetUsersAdditionnalData = useUserDataManager((data) => data.onLazyGetUsersAdditionnalData)
-  const [state, setState] = useState({ selectedPlayersMap, ticks: computeSelectedGamePlayers(selectedPlayersMap) })
-  if (state.selectedPlayersMap !== selectedPlayersMap) {
-    setState({ selectedPlayersMap, ticks: computeSelectedGamePlayers(selectedPlayersMap) })
-  }
+  const teams = rawGame?.teams ?? {}
+  const getStart = () => ({
+    selectedPlayersMap,
+    ticks: computeSelectedGamePlayers(selectedPlayersMap),
+    side: (teams.home?.team ? 'home' : 'away') as Side,
+  })
+  const [state, setState] = useState(getStart)
+  if (state.selectedPlayersMap !== selectedPlayersMap) setState(getStart())
 
   useEffect(() => {
     const userIds = Object.keys(gamePlayersMap)
@@ -61,7 +66,9 @@ export const ScoutEventWizardGamePlayers = ({ isOpen, onClose }: Props) => {
     <FullScreenModal isOpen={isOpen} onClose={onClose}>
       <SafeArea safeAreaTop>
         <GamePlayersView
-          teams={rawGame?.teams ?? {}}
+          teams={teams}
+          side={state.side}
+          onSideChange={(side) => setState({ ...state, side })}
           ticks={state.ticks}
           onTick={(ticks) => setState({ ...state, ticks: { ...state.ticks, ...ticks } })}
         />
@@ -78,14 +85,19 @@ export const ScoutEventWizardGamePlayers = ({ isOpen, onClose }: Props) => {
   )
 }
 
-type ViewProps = { teams: GameTeams; ticks: Ticks; onTick: (ticks: Ticks) => void }
+type ViewProps = {
+  teams: GameTeams
+  side: Side
+  onSideChange: (side: Side) => void
+  ticks: Ticks
+  onTick: (ticks: Ticks) => void
+}
 
-const GamePlayersView = ({ teams, ticks, onTick }: ViewProps) => {
-  const [side, setSide] = useState<'home' | 'away'>(teams.home?.team ? 'home' : 'away')
+const GamePlayersView = ({ teams, side, onSideChange, ticks, onTick }: ViewProps) => {
   const players = sortGamePlayers(teams[side]?.players?.players)
   return (
     <View style={styles.column}>
-      <TeamsSelector teams={teams} side={side} onChange={setSide} />
+      <TeamsSelector teams={teams} side={side} onChange={onSideChange} />
       {players.length > 1 && <Summary players={players} ticks={ticks} onTick={onTick} />}
       <Divider />
       <VirtualList
@@ -109,7 +121,7 @@ const GamePlayersView = ({ teams, ticks, onTick }: ViewProps) => {
   )
 }
 
-type SelectorProps = { teams: GameTeams; side: 'home' | 'away'; onChange: (side: 'home' | 'away') => void }
+type SelectorProps = { teams: GameTeams; side: Side; onChange: (side: Side) => void }
 
 const TeamsSelector = ({ teams, side, onChange }: SelectorProps) => {
   const { home, away } = teams

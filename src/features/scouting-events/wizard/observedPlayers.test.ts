@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { GamePlayer, GameTeams } from '#/club/games/gameRecords'
+import type { UserAdditionalDataMap } from '#/club/people/UserDataManagerContext'
 import {
   computeGameDefaultSelectedPlayersMap,
   computeGamePlayersMap,
@@ -8,6 +9,7 @@ import {
   computeScoutingEventObsPlayers,
   computeSelectedPlayersMap,
   filterAllGamePlayersFromObs,
+  transformSearchPlayerToObsPlayer,
 } from './observedPlayers'
 
 const createPlayer = (id: string, teamId: string, details: Partial<GamePlayer> = {}): GamePlayer => ({
@@ -55,4 +57,13 @@ test('players are listed by team, those who played longest first', () => {
     ['reds', 'Élodie', 'Eric', 'Yates', 'Zidan'],
     ['NO_TEAM', 'Found'],
   ])
+})
+
+test('who was found by a search keeps what it knew of him until more is known', () => {
+  const playerData = { userId: 'u', lastName: 'Found', laterality: 'left', shirtNumber: 9 }
+  const player = transformSearchPlayerToObsPlayer({ id: 'u', label: 'Found', playerData })
+  const describe = (known: UserAdditionalDataMap) =>
+    computeScoutingEventObsPlayers(player ? [player] : [], known, {}, null)[0]
+  expect(describe({}).additionalData).toEqual({ laterality: 'left', shirtNumber: 9 })
+  expect(describe({ u: { shirtNumber: 10 } }).additionalData).toEqual({ laterality: 'left', shirtNumber: 10 })
 })

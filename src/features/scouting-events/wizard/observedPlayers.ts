@@ -21,16 +21,18 @@ import type { GamePlayersMap, UserMap } from './scoutEventForm'
 /** Under which the search hands back a player who shall be watched. */
 export const SCOUT_EVENT_SEARCH_PLAYER_SELECTION = 'SCOUT_EVENT_SEARCH_PLAYER_SELECTION'
 
+/** One who was found by a search comes with what the search knew. */
+type ChosenPlayer = UserInfo & { additionalData?: UserAdditionalData }
+
 type GameData = Pick<
   GamePlayer,
   'teamId' | 'isCaptain' | 'positionGroupId' | 'shirtNumber' | 'status' | 'computedPlayTime'
 > & { side: 'home' | 'away' | null }
 
 /** A player whom the scout shall watch. */
-export type ObsPlayer = UserInfo & {
+export type ObsPlayer = ChosenPlayer & {
   /** Null for whoever isn't in the game. */
   gameData: GameData | null
-  additionalData?: UserAdditionalData
 }
 
 export type ObsPlayersSection = { id: string; title: string; team?: GameTeamInfo | null; data: ObsPlayer[] }
@@ -102,20 +104,16 @@ export const onComputeVisiblePlayersWithComputedTime = (players: GamePlayer[]): 
 
 export const findPlayersWithComputedTime = (players: GamePlayer[]): boolean => players.some(hasPlayed)
 
-export const transformSearchPlayerToObsPlayer = ({ playerData }: SelectedSearchResult): UserInfo | null =>
-  playerData
-    ? {
-        id: playerData.userId,
-        firstName: playerData.firstName,
-        lastName: playerData.lastName,
-        nickname: playerData.nickName,
-      }
-    : null
+export const transformSearchPlayerToObsPlayer = ({ playerData }: SelectedSearchResult): ChosenPlayer | null => {
+  if (!playerData) return null
+  const { userId: id, firstName, lastName, ...additionalData } = playerData
+  return { id, firstName, lastName, nickname: additionalData.nickName, additionalData }
+}
 
 // How they are listed.
 
 export const computeScoutingEventObsPlayers = (
-  players: UserInfo[],
+  players: ChosenPlayer[],
   additionalData: UserAdditionalDataMap,
   gamePlayers: GamePlayersMap,
   teams: Teams,
@@ -123,10 +121,11 @@ export const computeScoutingEventObsPlayers = (
   players.map((user) => {
     const player = gamePlayers[user.id]
     const side = player?.teamId === teams?.home?.team?.teamId ? 'home' : 'away'
+    const known = additionalData[user.id]
     return {
       ...user,
       gameData: player ? { ...player, side: teams ? side : null } : null,
-      additionalData: additionalData[user.id],
+      additionalData: user.additionalData ? { ...user.additionalData, ...known } : known,
     }
   })
 
