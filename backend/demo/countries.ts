@@ -14,6 +14,7 @@ export const listCountries = (locale = 'en-GB', wanted = codes) => {
   return wanted.map((code) => ({
     code,
     kvCountryCode: toCountryId(code),
+    parentCode: 'WORLD',
     name: names.of(code) ?? code,
     emoji: toFlag(code),
   }))

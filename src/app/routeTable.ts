@@ -5,7 +5,6 @@ import { translate as translateApp } from '#/i18n/app'
 import { translateMenu } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import type { MenuConfigMenu } from '#/navigation/menu'
-import { placeholderScreen } from '#/navigation/placeholderScreen'
 import type { RouteName } from '#/navigation/routes'
 import type { ScreenGroup } from './screenGroup'
 
@@ -463,7 +462,11 @@ export const routeTable = {
       getComponent: () => require('../features/competitions/wizard/CompetitionWizardRoot').CompetitionWizardRoot,
       options: bare,
     },
-    CreateScoutingPlayers: { getComponent: () => placeholderScreen('CreateScoutingPlayersRoot'), options: bare },
+    CreateScoutingPlayers: {
+      getComponent: () =>
+        require('../features/scouting-players/batch/CreateScoutingPlayersRoot').CreateScoutingPlayersRoot,
+      options: bare,
+    },
     GameStatsDetails: {
       getComponent: () => require('../features/games/statistics/GameStatsDetailsRoot').GameStatsDetailsRoot,
       title: label(text('game.stats.label')),

@@ -280,6 +280,8 @@ export type RouteParams = {
     defaultGender?: 'M' | 'F'
     gameId?: string
     status?: PlayerCompositionStatus | null
+    numberOfPlayersToCreate?: number
+    onDoneSideEffect?: (createdPlayers: object[]) => void
   }
   GameStatsDetails: Title & { statId: string; gameId: string; teamId?: string | null }
 }

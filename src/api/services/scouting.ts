@@ -69,6 +69,8 @@ export type Country = {
   code: string
   name: string
   kvCountryCode: string
+  /** Regions, such as the world, have none. */
+  parentCode?: string | null
   emoji?: string | null
   logoUrl?: string | null
 }

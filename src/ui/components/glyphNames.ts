@@ -2,6 +2,7 @@ import { translate } from '#/i18n/toolkit'
 
 const textKeys: Record<string, string> = {
   'account-plus': 'add',
+  'account-plus-outline': 'add',
   'arrow-left': 'go_back',
   bookmark: 'favorite',
   'bookmark-outline': 'favorite',

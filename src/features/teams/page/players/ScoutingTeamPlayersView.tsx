@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useScouting } from '#/club/scouting/ScoutingContext'
-import { translateScouting } from '#/i18n/toolkit'
+import { translate, translateScouting } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { SpeedDial } from '#/ui/components/SpeedDial'
@@ -24,12 +24,15 @@ export const ScoutingTeamPlayersView = (
   const { filters, displayOptions, searchValue } = props
   const { featureAccess } = useSdk()
   const countries = useScouting(({ countriesMap }) => countriesMap)
-  const { players, competitions, onPressPlayer, onPressCreatePlayer } = useScoutingTeam((store) => ({
-    players: store.players,
-    competitions: store.seasonClubTeamCompetitions,
-    onPressPlayer: store.onPressPlayer,
-    onPressCreatePlayer: store.onPressCreatePlayer,
-  }))
+  const { players, competitions, onPressPlayer, onPressCreatePlayer, onPressCreateMultiPlayer } = useScoutingTeam(
+    (store) => ({
+      players: store.players,
+      competitions: store.seasonClubTeamCompetitions,
+      onPressPlayer: store.onPressPlayer,
+      onPressCreatePlayer: store.onPressCreatePlayer,
+      onPressCreateMultiPlayer: store.onPressCreateMultiPlayer,
+    }),
+  )
   const statisticsMap = computeAccountPlayersMapStatistics(players, retrieveStatsCompetitionIds(competitions, filters))
   const shownPlayers = filterAccountTeamPlayers(players, filters, searchValue)
   const canCreate = featureAccess.feature.scouting && featureAccess.scouting.actions.create_player
@@ -64,6 +67,12 @@ export const ScoutingTeamPlayersView = (
               text: translateScouting('player-management.create_player'),
               iconName: 'account-plus',
               action: onPressCreatePlayer,
+            },
+            {
+              id: 'create-multi-players',
+              text: translate('create_players.create_multi_players'),
+              iconName: 'account-multiple-plus',
+              action: onPressCreateMultiPlayer,
             },
           ]}
         />

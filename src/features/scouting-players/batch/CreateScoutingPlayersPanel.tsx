@@ -1,0 +1,184 @@
+import dayjs from 'dayjs'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
+import { useScouting } from '#/club/scouting/ScoutingContext'
+import type { FormDescriptor } from '#/forms/FormDescriptor'
+import { FormGenerator, type FormValidator } from '#/forms/FormGenerator'
+import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
+import { Select } from '#/forms/Select'
+import type { SelectOption } from '#/forms/SelectOption'
+import { usePanelValidator } from '#/forms/usePanelValidator'
+import { useReportEdited } from '#/forms/useReportEdited'
+import { translateScoutingGender, translateSportPositionGroup } from '#/i18n/labels'
+import { translate, translateScouting } from '#/i18n/toolkit'
+import { Gender } from '#/model/enums'
+import { useSdk } from '#/session/SdkContext'
+import { Button } from '#/ui/components/Button'
+import { Card } from '#/ui/components/Card'
+import { EmptyComponent } from '#/ui/components/EmptyComponent'
+import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
+import { useCreatePlayers } from './CreateScoutingPlayersContext'
+import { isHalfEntered, type PlayerToCreate } from './createPlayersStore'
+
+const line = { xs: 12, sm: 6 } as const
+
+const getGenderOpts = () => Object.values(Gender).map((value) => ({ value, label: translateScoutingGender(value) }))
+
+const shirtNumbers = Array.from({ length: 99 }, (_, index) => ({ value: index + 1, label: String(index + 1) }))
+
+const getPlayersDescriptor = (countrySelect: object, positions: SelectOption<string>[]): FormDescriptor[] => [
+  {
+    type: 'select',
+    name: 'gender',
+    label: translate('gender.label'),
+    grid: line,
+    props: { options: getGenderOpts(), disabledClearable: true },
+  },
+  { type: 'space', grid: line },
+  { type: 'text', name: 'lastName', label: translate('lastname'), required: true, grid: line },
+  { type: 'text', name: 'firstName', label: translate('firstname'), grid: line },
+  {
+    type: 'select',
+    name: 'shirtNumber',
+    label: translateScouting('player.shirt_number'),
+    grid: line,
+    props: { options: shirtNumbers, enabledSearch: true },
+  },
+  {
+    type: 'select',
+    name: 'nationalityCountryCode',
+    label: translate('citizenship'),
+    grid: line,
+    props: { ...countrySelect, enabledSearch: true },
+  },
+  {
+    type: 'date',
+    name: 'birthDate',
+    label: translate('birthDate'),
+    props: {
+      enabledClearable: true,
+      minimumDate: dayjs().subtract(60, 'year').toDate(),
+      maximumDate: dayjs().subtract(9, 'year').toDate(),
+    },
+  },
+  {
+    type: 'select',
+    name: 'positionGroupId',
+    label: translateScouting('player.position'),
+    hide: positions.length === 0,
+    props: { options: positions },
+  },
+]
+
+/** A card for each player, and a gender for all of them. */
+export const CreateScoutingPlayersPanel = () => {
+  const { sportId } = useSdk()
+  const { countries, isLoading, hasFailed, onLazyGetCountries } = useScouting((scouting) => ({
+    countries: scouting.countries,
+    isLoading: Boolean(scouting.loadingMap.onLazyGetCountries),
+    hasFailed: Boolean(scouting.errorMap.onLazyGetCountries),
+    onLazyGetCountries: scouting.onLazyGetCountries,
+  }))
+  const store = useCreatePlayers((players) => ({
+    playersToCreate: players.playersToCreate,
+    defaultGender: players.defaultGender,
+    hasHalfSaved: players.createdPlayers.length > 0,
+    onChangeAllPlayersGender: players.onChangeAllPlayersGender,
+    onChangePlayerInfo: players.onChangePlayerInfo,
+    onAddPlayer: players.onAddPlayer,
+    onRemovePlayer: players.onRemovePlayer,
+  }))
+  const { playersToCreate, onAddPlayer } = store
+  const [firstRows] = useState(playersToCreate)
+  useReportEdited(store.hasHalfSaved || playersToCreate !== firstRows)
+
+  const validators = useRef(new Map<string, FormValidator>())
+  // Every card shows its own error.
+  usePanelValidator(0, () =>
+    playersToCreate
+      .filter(isHalfEntered)
+      .map(({ id }) => validators.current.get(id)?.())
+      .some(Boolean),
+  )
+
+  const countrySelect = {
+    options: countries
+      .filter(({ parentCode }) => parentCode)
+      .map(({ code, emoji, name }) => ({ value: code, label: `${emoji ?? ''} ${name}` })),
+    isLoading,
+    loadingError: hasFailed,
+    loadingErrorRetry: () => onLazyGetCountries(true),
+  }
+  const positions = listSettablePositionGroup(sportId).map((value) => ({
+    value,
+    label: translateSportPositionGroup(sportId, value),
+  }))
+  const descriptors = getPlayersDescriptor(countrySelect, positions)
+  const addButton = (
+    <Button variant="ghost" startIconName="account-plus" onPress={() => onAddPlayer()}>
+      {translate('create_players.add_player')}
+    </Button>
+  )
+
+  return (
+    <FormKeyboardAwareScrollView>
+      <View style={styles.rows}>
+        <Card style={styles.card}>
+          <Select
+            label={translate('create_players.all_players_gender')}
+            value={store.defaultGender}
+            options={getGenderOpts()}
+            disabledClearable
+            onChange={(gender) => store.onChangeAllPlayersGender(gender)}
+          />
+        </Card>
+        {playersToCreate.map((player) => (
+          <PlayerRow
+            key={player.id}
+            player={player}
+            descriptors={descriptors}
+            onSetFormValidator={(validator) => validators.current.set(player.id, validator)}
+            onRemovePlayer={store.onRemovePlayer}
+            onChangePlayerInfo={store.onChangePlayerInfo}
+          />
+        ))}
+        {playersToCreate.length === 0 ? (
+          <EmptyComponent title={translate('create_players.empty_players_to_create')}>{addButton}</EmptyComponent>
+        ) : (
+          addButton
+        )}
+      </View>
+    </FormKeyboardAwareScrollView>
+  )
+}
+
+type RowProps = {
+  player: PlayerToCreate
+  descriptors: FormDescriptor[]
+  onSetFormValidator: (validator: FormValidator) => void
+  onRemovePlayer: (id: string) => void
+  onChangePlayerInfo: (id: string, field: string, value: unknown) => void
+}
+
+const PlayerRow = ({ player, descriptors, onSetFormValidator, onRemovePlayer, onChangePlayerInfo }: RowProps) => (
+  <Card style={styles.card}>
+    <FormGenerator
+      hideFooter
+      disabledPadding
+      disabledKeyboardAware
+      descriptors={descriptors}
+      data={player}
+      onSetFormValidator={onSetFormValidator}
+      onFormChange={(name, value) => onChangePlayerInfo(player.id, name, value)}
+    />
+    <Button variant="ghost" startIconName="delete" onPress={() => onRemovePlayer(player.id)}>
+      {translate('delete')}
+    </Button>
+  </Card>
+)
+
+const styles = StyleSheet.create({
+  rows: { gap: VIEW_SPACING, padding: VIEW_SPACING },
+  card: { padding: VIEW_SPACING, gap: THEME_SPACING_2 },
+})
