@@ -67,8 +67,9 @@ test('a team and a competition that nobody knows yet are entered on the way to t
   const field = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).filter({ visible: true })
   const choose = async (name: string, option: string) => {
     await field(name).first().click()
-    await shown(page, new RegExp(`${option}$`))
-      .last()
+    await page
+      .getByRole('dialog')
+      .getByText(new RegExp(`${option}$`))
       .click()
     await field(`${name}.*${option}$`).waitFor()
   }

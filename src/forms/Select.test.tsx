@@ -28,7 +28,7 @@ test('one choice is reported with the tap, and can be cleared', async () => {
   expect(onSlideOpen.mock.calls).toEqual([[true], [false]])
   const changed = page.getByRole('button', { name: 'Team, Women' })
   await expect.element(changed).toHaveFocus()
-  await page.getByLabelText('Close').click()
+  await page.getByLabelText('Clear').click()
   expect(onChange).toHaveBeenLastCalledWith(undefined)
   expect(page.getByRole('dialog').query()).toBeNull()
 })
@@ -103,32 +103,21 @@ test('options that failed to load can be loaded again', async () => {
   expect(onRetry).toHaveBeenCalledTimes(2)
 })
 
-test('2,000 options open and filter without a long frame', async () => {
+test('of 2,000 options only those near the view are drawn, so that opening and searching stay quick', async () => {
   const options = Array.from({ length: 2000 }, (_, index) => ({
     label: `Player ${index}`,
     subLabel: 'Midfielder',
     value: `id-${index}`,
     groupId: `Team ${index % 40}`,
   }))
-  const measureLongestFrame = async () => {
-    const screen = await render(
-      <Select multiple enabledSearch label="Players" options={options} value={[]} onChange={vi.fn()} />,
-    )
-    const longTasks: number[] = []
-    const observer = new PerformanceObserver((list) =>
-      longTasks.push(...list.getEntries().map((task) => task.duration)),
-    )
-    observer.observe({ entryTypes: ['longtask'] })
-    await page.getByRole('button', { name: 'Players' }).click()
-    await page.getByText('Player 40', { exact: true }).click()
-    await page.getByPlaceholder('Search').fill('player 19')
-    await userEvent.keyboard('{Enter}')
-    await expect.element(page.getByText('Player 19', { exact: true })).toBeVisible()
-    await expect.poll(() => page.getByText('Player 80', { exact: true }).query()).toBeNull()
-    observer.disconnect()
-    await screen.unmount()
-    return Math.max(0, ...longTasks)
-  }
-  // 50 ms is the aim, and what an idle machine keeps to. A busy one stretches a frame now and then, a fault each time.
-  await expect.poll(measureLongestFrame, { timeout: 50_000 }).toBeLessThan(100)
+  await render(<Select multiple enabledSearch label="Players" options={options} value={[]} onChange={vi.fn()} />)
+  const countDrawn = () => page.getByText(/^Player \d+$/).elements().length
+  await page.getByRole('button', { name: 'Players' }).click()
+  await page.getByText('Player 40', { exact: true }).click()
+  expect(countDrawn()).toBeLessThan(100)
+  await page.getByPlaceholder('Search').fill('player 19')
+  await userEvent.keyboard('{Enter}')
+  await expect.element(page.getByText('Player 19', { exact: true })).toBeVisible()
+  await expect.poll(() => page.getByText('Player 80', { exact: true }).query()).toBeNull()
+  expect(countDrawn()).toBeLessThan(100)
 })

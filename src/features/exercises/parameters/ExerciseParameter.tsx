@@ -32,7 +32,6 @@ export const ExerciseParameter = (props: ExerciseParameterProps) => {
     <Touchable
       disabled={!isPressable}
       onPress={onPress}
-      role={isPressable ? 'button' : undefined}
       style={[styles.chip, isPressable && { borderWidth: 1, borderColor: color }, style]}
     >
       {loading ? (

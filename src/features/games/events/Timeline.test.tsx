@@ -42,7 +42,7 @@ test('the dense display leaves details out and is remembered', async () => {
   const { container } = await show([ownGoal])
   expect(getText(container)).toContain("45'+2' | Reyes Ana | Own goal | Head | Corner")
   await page.getByRole('switch').click()
-  expect(getText(container)).toContain("45'+2' | Reyes Ana | Own goal | 45'")
+  await expect.poll(() => getText(container)).toContain("45'+2' | Reyes Ana | Own goal | 45'")
   expect(userPreferences.get(DENSE_PREFERENCE)).toBe(true)
 })
 
