@@ -102,6 +102,7 @@ const SessionDuration = (props: ExerciseSelectionProps & { total: number }) => {
           isSmall
           variant="ghost"
           iconName="sync"
+          accessibilityLabel={`${translate('session.title')}: ${getDurationFormattedLabel(minutes * 60)}`}
           disabled={loading || duration === total || minutes < shortestSync}
           onPress={() => onChangeEntityDuration(minutes)}
         />
