@@ -2,12 +2,14 @@ import { Hono } from 'hono'
 import type { ActivityEntity, ActivityLog } from '#/features/activity/activityFeed'
 import { EntityType, GameContext, GamePeriodType, ParameterType } from '#/model/enums'
 import { questionnaires } from './demo/account'
+import { people } from './demo/club'
 import type { ClubEvent } from './demo/clubEvents'
 import type { ClubSnapshot } from './demo/dashboards'
 import type { GameCopy } from './demo/games'
 import type { ClubNote } from './demo/notes'
 import { scoutedPlayers } from './demo/opponents'
 import { playerStatuses, type ShortlistRecord } from './demo/scoutingPlayers'
+import { translateText } from './demo/translations'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
@@ -22,6 +24,8 @@ type Search = {
   parameters?: ActivityEntity[]
 }
 type Log = ActivityLog & { accountSubscriptionId: string }
+/** A log before it is in somebody's language: the sentence, and what its names in braces stand for. */
+type Told = Omit<Log, 'label'> & { sentence: string; parts: Record<string, string> }
 type GivenStatus = { id: string; statusId: string; date: string; authorId: string }
 type Shared = { ownerId: string; users: { userId: string }[]; groups: { groupId: string }[] }
 
@@ -31,11 +35,17 @@ const link = (type: ParameterType, id: string, label: string | null | undefined,
 /** What a label's links lead to. */
 const isAbout = ({ label }: Log, { id = '' }: ActivityEntity) => label.split(/[()/?=&]/).includes(id)
 
+const write = ({ sentence, parts, ...log }: Told, locale: string | undefined): Log => ({
+  ...log,
+  label: translateText(sentence, locale).replace(/\{(\w+)\}/g, (_, name: string) => parts[name]),
+})
+
 /** What people did, read off what they left behind. */
 export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
   const scouted = open('scoutedPlayers', scoutedPlayers)
   const members = createMembers(open)
+  const persons = open('people', people)
 
   const nameOf = (userId: string) => {
     const { firstName, lastName } = members.get(userId) ?? scouted.get(userId) ?? {}
@@ -51,7 +61,7 @@ export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
     )
 
   /** An assignment that is over, and the form that the scout filled in for each player. */
-  const tellAssignment = ({ id, label, endDate, accountSubscriptionId, ...event }: ClubEvent): Log[] => {
+  const tellAssignment = ({ id, label, endDate, accountSubscriptionId, ...event }: ClubEvent): Told[] => {
     const { scoutId = '', parent, observedUserIds = [] } = event.assignment ?? {}
     const query = parent ? `?context=${GameContext.Scouting}&parent_group_id=${parent.groupingId}` : ''
     const assignment = link(ParameterType.ScoutingEvent, id, label, query)
@@ -63,58 +73,70 @@ export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
         ...common,
         id: `answers-${id}-${userId}`,
         entityType: EntityType.Questionnaire,
-        label: `${staff(scoutId)} filled in ${link(ParameterType.Questionnaire, form?.id ?? '', form?.name)} about ${player(userId)}`,
+        sentence: '{who} filled in {what} about {player}',
+        parts: {
+          who: staff(scoutId),
+          what: link(ParameterType.Questionnaire, form?.id ?? '', form?.name),
+          player: player(userId),
+        },
       })),
       {
         ...common,
         id: `assignment-${id}`,
         entityType: EntityType.ScoutingEvent,
-        label: `${staff(scoutId)} has done the assignment ${assignment}`,
+        sentence: '{who} has done the assignment {what}',
+        parts: { who: staff(scoutId), what: assignment },
       },
     ]
   }
-  const tellGame = ({ id, accountSubscriptionId, game }: GameCopy): Log[] => {
+  const tellGame = ({ id, accountSubscriptionId, game }: GameCopy): Told[] => {
     const score = game.info.periods?.find(({ type }) => type === GamePeriodType.Full)?.score
     if (game.context !== GameContext.Scouting || !score) return []
-    const result = link(ParameterType.GameV2Scouting, game.event.id, game.event.title)
     return [
       {
         id: `game-${id}`,
         accountSubscriptionId,
         timestamp: game.event.endDate ?? '',
         entityType: EntityType.GameV2Scouting,
-        label: `${result} ended ${score.home} - ${score.away}`,
+        sentence: '{what} ended {score}',
+        parts: {
+          what: link(ParameterType.GameV2Scouting, game.event.id, game.event.title),
+          score: `${score.home} - ${score.away}`,
+        },
       },
     ]
   }
   const addPlayers = (text: string, links: { id?: string | null }[]) => {
     const about = links.flatMap(({ id }) => (id && scouted.get(id) ? player(id) : []))
-    return [text, about.join(' and ')].filter(Boolean).join(' about ')
+    return about.length > 0 ? `${text} (${about.join(', ')})` : text
   }
-  const tellReport = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubSnapshot): Log => ({
+  const tellReport = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubSnapshot): Told => ({
     id,
     accountSubscriptionId,
     timestamp: createdAt,
     entityType: EntityType.Snapshot,
-    label: addPlayers(`${staff(ownerId)} made the report ${link(ParameterType.Snapshot, id, title)}`, links),
+    sentence: '{who} made the report {what}',
+    parts: { who: staff(ownerId), what: addPlayers(link(ParameterType.Snapshot, id, title), links) },
   })
-  const tellNote = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubNote): Log => ({
+  const tellNote = ({ id, accountSubscriptionId, createdAt, ownerId, title, links }: ClubNote): Told => ({
     id,
     accountSubscriptionId,
     timestamp: createdAt,
     entityType: EntityType.NoteContext,
-    label: addPlayers(`${staff(ownerId)} wrote the note ${link(ParameterType.Note, id, title)}`, links),
+    sentence: '{who} wrote the note {what}',
+    parts: { who: staff(ownerId), what: addPlayers(link(ParameterType.Note, id, title), links) },
   })
-  const tellShortlist = ({ id, accountSubscriptionId, ownerId, label, ...list }: ShortlistRecord): Log => ({
+  const tellShortlist = ({ id, accountSubscriptionId, ownerId, label, ...list }: ShortlistRecord): Told => ({
     id,
     accountSubscriptionId,
     timestamp: list.lastUpdateDate ?? list.creationDate,
     entityType: EntityType.Shortlist,
-    label: `${staff(ownerId)} changed the shortlist ${link(ParameterType.Shortlist, id, label)}`,
+    sentence: '{who} changed the shortlist {what}',
+    parts: { who: staff(ownerId), what: link(ParameterType.Shortlist, id, label) },
   })
   const tellStatus =
-    (accountSubscriptionId: string) =>
-    ({ id, statusId, date, authorId }: GivenStatus): Log[] => {
+    (accountSubscriptionId: string, locale: string | undefined) =>
+    ({ id, statusId, date, authorId }: GivenStatus): Told[] => {
       const status = playerStatuses.find((known) => known.id === statusId)
       // The player may have been deleted since.
       if (!scouted.get(id) && !members.get(id)) return []
@@ -124,13 +146,19 @@ export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
           accountSubscriptionId,
           timestamp: date,
           entityType: EntityType.ScoutingUser,
-          label: `${staff(authorId)} gave ${player(id)} the status ${link(ParameterType.Status, statusId, status?.label)}`,
+          sentence: '{who} gave {player} the status {what}',
+          parts: {
+            who: staff(authorId),
+            player: player(id),
+            what: link(ParameterType.Status, statusId, translateText(status?.label ?? '', locale)),
+          },
         },
       ]
     }
 
   return (userId: string, account: string): Log[] => {
     const now = new Date().toISOString()
+    const locale = persons.get(userId)?.locale
     const done = events.all().filter(({ assignment, endDate }) => assignment && endDate < now)
     const isMember = ({ ownerId, members: readers }: ShortlistRecord) =>
       ownerId === userId || readers.some((reader) => reader.userId === userId)
@@ -146,10 +174,11 @@ export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
         .filter((note) => isShared(userId, note))
         .map(tellNote),
       ...open<ShortlistRecord>('shortlists').all().filter(isMember).map(tellShortlist),
-      ...open<GivenStatus>('scoutingPlayerStatuses').all().flatMap(tellStatus(account)),
+      ...open<GivenStatus>('scoutingPlayerStatuses').all().flatMap(tellStatus(account, locale)),
     ]
       .filter((log) => log.accountSubscriptionId === account && log.timestamp <= now)
       .sort((one, other) => other.timestamp.localeCompare(one.timestamp))
+      .map((log) => write(log, locale))
   }
 }
 

@@ -73,3 +73,18 @@ test('what people enter is there after a restart, and only its owner changes it'
   await coachAgain('DELETE', `/product/calendar-events/${id}`)
   expect((await coachAgain('GET', `/product/calendar-events/${id}`)).status).toBe(404)
 })
+
+test('a player finds in the calendar what he takes part in', async () => {
+  const coach = await signIn('coach')
+  const check = { title: 'Weighing', type: 'weight', date: inDays(1), duration: 10 }
+  for (const playerId of ['p-200', 'p-203']) {
+    const input = { ...check, title: playerId, players: [playerId] }
+    await coach('POST', '/product/teams/100/seasons/25/monitoring-events', input)
+  }
+  await save()
+  const player = await signIn('player')
+  const answer = await player('POST', '/search/users/u-200', { ...searchMonth, eventTypes: ['playermonitoring'] })
+  const labels = (await answer.json()).map(({ label }: CalendarEvent) => label)
+  expect(labels).toContain('p-200')
+  expect(labels).not.toContain('p-203')
+})

@@ -10,6 +10,7 @@ import { calendarOf } from './calendarOf'
 import { footballAccount } from './demo/club'
 import type { ClubEvent } from './demo/clubEvents'
 import { defaultSessionType, monitoringTypes, sessionTypes } from './demo/eventTypes'
+import { translateLabels } from './demo/translations'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { readBody } from './requests'
@@ -38,6 +39,11 @@ const placeInZone = (event: ClubEvent, zone: string | undefined): ClubEvent => {
   const [startDate, endDate] = [event.startDate, event.endDate].map((date) => dayjs(date).tz(zone, true).toISOString())
   return { ...event, startDate, endDate }
 }
+
+const describeSessionTypes = (locale: string | undefined) => ({
+  types: translateLabels(sessionTypes, locale),
+  defaultId: defaultSessionType,
+})
 
 /** Whether the search asks for the event. */
 const isWanted = (event: ClubEvent, search: CalendarInput) => {
@@ -176,10 +182,12 @@ export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     )
 
     .get('/product/account-subscriptions/:account/training-types', (c) =>
-      c.json({ types: sessionTypes, defaultId: defaultSessionType }),
+      c.json(describeSessionTypes(c.req.query('locale'))),
     )
-    .get('/product/training-types', (c) => c.json({ types: sessionTypes, defaultId: defaultSessionType }))
-    .get('/product/monitoring-event-types', (c) => c.json({ types: monitoringTypes }))
+    .get('/product/training-types', (c) => c.json(describeSessionTypes(c.req.query('locale'))))
+    .get('/product/monitoring-event-types', (c) =>
+      c.json({ types: translateLabels(monitoringTypes, c.req.query('locale')) }),
+    )
 
     .post('/product/convocations/training/:eventId/player/:playerId', answerAsPlayer)
     .post('/product/convocations/game/:eventId/player/:playerId', answerAsPlayer)

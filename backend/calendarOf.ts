@@ -1,12 +1,10 @@
 import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { CalendarEventTypes, CalendarTarget, GameContext } from '#/model/enums'
-import { firstTeamId, youthTeamId } from './demo/club'
+import { teamNames } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
 import { getAnalyticsPage } from './gameAnalytics'
 import type { Member } from './members'
-
-const teamNames: Record<string, string> = { [firstTeamId]: 'First team', [youthTeamId]: 'Under 19' }
 
 /** On which side of the user an event stands; null when it isn't the user's. */
 const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): CalendarTarget | 'guest' | null => {
@@ -28,6 +26,7 @@ const findTarget = (event: ClubEvent, { userId, playerId, ...member }: Member): 
     default:
       if (member.coachedTeamIds.includes(teamId)) return CalendarTarget.Coach
       if (event.isHidden || !member.playedTeamIds.includes(teamId)) return null
+      if (event.playerIds && !event.playerIds.includes(playerId ?? '')) return null
       return player && player.playerId !== playerId ? null : CalendarTarget.Player
   }
 }

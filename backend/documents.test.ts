@@ -50,6 +50,8 @@ test('a document is there for those whom it concerns, and for no other account',
   expect(await player.find({ userIds: ['u-200'] })).not.toContain(medical)
   expect(await doctor.find({})).toEqual(expect.arrayContaining([forAll, medical]))
   expect(await scout.find({})).toEqual([])
-  expect(await scout.find({}, `/product/account-subscriptions/${scoutingAccount}/files/search`)).toEqual([])
+  expect(await scout.find({}, `/product/account-subscriptions/${scoutingAccount}/files/search`)).toEqual([
+    'note-attachment',
+  ])
   expect((await scout.send('DELETE', `${files}/${forAll}`)).status).toBe(403)
 })

@@ -13,7 +13,7 @@ import { readBody } from './requests'
 import type { SignedIn } from './session'
 
 /** What a monitoring event has besides its place in the calendar. */
-type Details = { id: string; description?: string | null; playerIds: string[] }
+type Details = { id: string; description?: string | null }
 
 const season = '/product/teams/:team/seasons/:season'
 const monitoringEvents = `${season}/monitoring-events`
@@ -27,23 +27,18 @@ export const monitoringRoutes = (open: OpenCollection, seasonEvents: ClubEvent[]
   const squad = open('players', players)
   const members = createMembers(open)
 
-  const getDetails = ({ id, teamId }: ClubEvent): Details =>
-    changed.get(id) ?? {
-      id,
-      playerIds: squad
-        .all()
-        .flatMap(({ playerId, teams }) => (teams.some((team) => team.teamId === teamId) ? playerId : [])),
-    }
+  const listTeam = (teamId: string | undefined) =>
+    squad.all().flatMap(({ playerId, teams }) => (teams.some((team) => team.teamId === teamId) ? playerId : []))
 
   const describe = (event: ClubEvent): MonitoringEventRecord => {
-    const { description = null, playerIds } = getDetails(event)
+    const playerIds = event.playerIds ?? listTeam(event.teamId)
     return {
       id: event.id,
       eventId: getGenericId(event.id),
       accountSubscriptionId: event.accountSubscriptionId,
       teamId: event.teamId ?? '',
       title: event.label,
-      description,
+      description: changed.get(event.id)?.description ?? null,
       type: event.sessionType,
       date: event.startDate,
       duration: (Date.parse(event.endDate) - Date.parse(event.startDate)) / 60_000,
@@ -62,7 +57,7 @@ export const monitoringRoutes = (open: OpenCollection, seasonEvents: ClubEvent[]
   const save = (teamId: string, input: MonitoringEventInput, former?: ClubEvent) => {
     const id = former?.id ?? randomUUID()
     const phases = forms.find((form) => form.id === input.questionnaireId)?.questions.map(({ phase }) => phase)
-    changed.put({ id, description: input.description, playerIds: input.players })
+    changed.put({ id, description: input.description })
     return events.put({
       accountSubscriptionId: footballAccount,
       answers: {},
@@ -76,6 +71,7 @@ export const monitoringRoutes = (open: OpenCollection, seasonEvents: ClubEvent[]
       teamId,
       sessionType: input.type ?? undefined,
       isHidden: input.visibleToPlayers === false,
+      playerIds: input.players,
       questionnaire: input.questionnaireId ? { id: input.questionnaireId, phases: [...new Set(phases)] } : undefined,
     })
   }

@@ -35,7 +35,7 @@ const account = '/scouting/account-subscriptions/:account'
 /** The notes of scouts, each seen by its owner and by whom it is shared with. */
 export const noteRoutes = (open: OpenCollection, season: ClubEvent[]) => {
   const members = createMembers(open)
-  const all = open('notes', createNotes())
+  const all = open('notes', createNotes(season))
   const groups = open('scoutingGroups', scoutingGroups)
   const documents = open('documents', createDocuments(season))
 
@@ -58,9 +58,10 @@ export const noteRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     connectedUserRole: roleOf(userId, note),
   })
   const describe = (userId: string, note: ClubNote): NoteRecord => {
-    const { id, title, content, tags, links, context, createdAt, lastUpdatedAt, lastUpdatedById, pinnedBy } = note
+    const { id, title, content, tags, links, context, createdAt, lastUpdatedAt, lastUpdatedById, pinnedBy, legacyId } =
+      note
     return {
-      ...{ id, title, content, tags, links, context, createdAt, lastUpdatedAt },
+      ...{ id, title, content, tags, links, context, createdAt, lastUpdatedAt, legacyId },
       pinned: pinnedBy.includes(userId),
       lastUpdatedBy: nameOf(lastUpdatedById),
       sharing: describeSharing(userId, note),

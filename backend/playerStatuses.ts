@@ -5,6 +5,7 @@ import { CommentType, GameContext } from '#/model/enums'
 import type { GameCopy } from './demo/games'
 import { attendanceStatuses, comments, formTypes, genericStatuses, type StoredComment } from './demo/playerStatuses'
 import { players } from './demo/players'
+import { translateLabels } from './demo/translations'
 import { refuse } from './gameCopies'
 import { computePlayTimes } from './gamePlayTimes'
 import { createMedicalRights } from './medicalRights'
@@ -16,6 +17,11 @@ import type { SignedIn } from './session'
 
 const commentsOfUser = '/product/account-subscriptions/:account/users/:user/comments-v2'
 const statuses = '/generic-status/account-subscriptions/:account'
+
+const describeFormTypes = (locale: string | undefined) => ({
+  types: translateLabels(formTypes, locale),
+  defaultStatusId: formTypes[0].id,
+})
 
 /** How fit the players are, and what an account calls that. */
 export const playerStatusRoutes = (open: OpenCollection) => {
@@ -46,9 +52,9 @@ export const playerStatusRoutes = (open: OpenCollection) => {
     .use(`${statuses}/*`, forAccount)
     .use(`${commentsOfUser}/*`, forAccount)
     .get('/product/account-subscriptions/:account/form-types', forAccount, (c) =>
-      c.json({ types: formTypes, defaultStatusId: formTypes[0].id }),
+      c.json(describeFormTypes(c.req.query('locale'))),
     )
-    .get('/product/form-types', (c) => c.json({ types: formTypes, defaultStatusId: formTypes[0].id }))
+    .get('/product/form-types', (c) => c.json(describeFormTypes(c.req.query('locale'))))
     .get(`${statuses}/statuses`, (c) => c.json({ statuses: genericStatuses }))
     .get(`${statuses}/customer-attendance-statuses`, (c) =>
       c.json({ customerAttendanceStatuses: { attendance_status: { all: attendanceStatuses } } }),

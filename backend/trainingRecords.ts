@@ -131,6 +131,7 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
       sessionType: input.type ?? undefined,
       seriesId: input.recurrentEventId ?? former?.seriesId,
       isHidden: input.visibleToPlayers === false,
+      playerIds: input.players.length > 0 ? input.players.map((row) => row.playerId) : undefined,
       answers: Object.fromEntries(
         invited.map((userId) => [userId, former?.answers[userId] ?? PlayerConvocationStatus.Pending]),
       ),

@@ -41,6 +41,7 @@ const tablet = { width: 1024, height: 768 }
 const cases = [
   { list: 'Agenda', viewport: phone, use: down },
   { list: 'Agenda', viewport: tablet, use: down },
+  { list: 'Exercises', viewport: phone, use: down },
   { list: 'VirtualList', viewport: phone, use: down },
   { list: 'GroupedList', viewport: phone, use: down },
   { list: 'RecyclerList', viewport: phone, use: down },

@@ -25,7 +25,7 @@ test('the tabs keep the order that the user gave them, on every device', async (
   await signIn(page, 'doctor@demo.club')
   await tab(page, 'Menu').click()
   await press(page, 'Menu configuration')
-  await press(page, 'Calendar ↓')
+  await press(page, 'Move down: Calendar')
   await press(page, 'Add My documents')
   const order = ['Players', 'Calendar', 'My documents', 'Menu']
   await page.getByLabel(/back$/i).filter({ visible: true }).last().click()

@@ -20,9 +20,9 @@ test('a scout writes a note with a heading, a list, a tag and a link, pins it, s
 
   const editor = page.frameLocator('iframe').getByLabel('Note')
   await editor.click()
-  await button('format header 1').click()
+  await button('Heading 1').click()
   await editor.pressSequentially('First half\nBoth wings #winger \n')
-  await button('format list bulleted').click()
+  await button('Bulleted list').click()
   await editor.pressSequentially('Fast\nBrave\n\n')
   await button('Add link').click()
   await page.getByLabel('URL').fill('https://video.example.com/lakeview')

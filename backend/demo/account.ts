@@ -52,6 +52,11 @@ export const questionnaires = [
     isDefault: true,
   },
   {
+    ...questionnaire('q-game-youth', 'Youth game', QuestionnaireContext.Game, QuestionnaireAudience.All),
+    teamId: youthTeamId,
+    isDefault: true,
+  },
+  {
     ...questionnaire('q-game-staff', 'Game analysis', QuestionnaireContext.Game, QuestionnaireAudience.Coach),
     teamId: firstTeamId,
   },

@@ -8,6 +8,7 @@ export const clubId = '10'
 export const seasonId = '25'
 export const firstTeamId = '100'
 export const youthTeamId = '101'
+export const basketballTeamId = '102'
 
 const day = 24 * 60 * 60 * 1000
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString()
@@ -30,10 +31,15 @@ const clubs = [
   },
 ]
 
-const teams = [
-  { teamId: firstTeamId, fullName: 'First team', gameDuration: 90 },
-  { teamId: youthTeamId, fullName: 'Under 19', gameDuration: 90 },
-].map((team) => ({ ...team, clubId, sportId: 'football', seasons: [seasonId, '24'] }))
+const [firstTeam, youthTeam, basketballTeam] = [
+  { teamId: firstTeamId, fullName: 'First team', gameDuration: 90, sportId: SportId.Football },
+  { teamId: youthTeamId, fullName: 'Under 19', gameDuration: 90, sportId: SportId.Football },
+  { teamId: basketballTeamId, fullName: 'Basketball', gameDuration: 40, sportId: SportId.Basketball },
+].map((team) => ({ ...team, clubId, seasons: [seasonId, '24'] }))
+const footballTeams = [firstTeam, youthTeam]
+const allTeams = [...footballTeams, basketballTeam]
+
+export const teamNames = Object.fromEntries(allTeams.map(({ teamId, fullName }) => [teamId, fullName]))
 
 const seasonYear = new Date(Date.now() - 90 * day).getFullYear()
 export const seasons = [
@@ -65,6 +71,8 @@ const coachModules = modules.filter(
     !clubModules.includes(module) &&
     !notForStaff.includes(module),
 )
+/** Scouts for the club as well, gives players their own sessions, and has the older team games. */
+const directorModules = [...coachModules.filter((module) => module !== AclModule.GameV2), AclModule.PlayerSession]
 const playerModules = modules.filter(isPlayerModule).filter((module) => !isAccountModule(module))
 const doctorModules = [
   AclModule.Player,
@@ -87,7 +95,7 @@ const scoutAcl = {
 /** The federation shares its exercises with the club. */
 const organization = { id: Organization.XRF, sportId: SportId.Football, exerciseSources: [{ id: ExerciseSource.XRF }] }
 
-const teamAcl = (teamModules: string[], clubAclModules: string[], accountAcls: string[]) => ({
+const teamAcl = (teamModules: string[], clubAclModules: string[], accountAcls: string[], teams = footballTeams) => ({
   accountSubscriptionId: footballAccount,
   organization,
   isAccountOwner: false,
@@ -96,7 +104,7 @@ const teamAcl = (teamModules: string[], clubAclModules: string[], accountAcls: s
   teams: teams.map(({ teamId }) => ({ teamId, modules: teamModules })),
 })
 
-const withRole = (role: string) => teams.map((team) => ({ ...team, roles: [role] }))
+const withRole = (role: string, teams = footballTeams) => teams.map((team) => ({ ...team, roles: [role] }))
 
 export type Person = {
   id: string
@@ -106,7 +114,7 @@ export type Person = {
   locale: string
   playerProfile?: { playerId: string; firstName: string; lastName: string }
   clubs: typeof clubs
-  teams: ((typeof teams)[number] & { roles: string[] })[]
+  teams: (typeof firstTeam & { roles: string[] })[]
   acls: unknown[]
 }
 
@@ -164,7 +172,20 @@ export const people: Person[] = [
     teams: withRole('coach'),
     acls: [teamAcl(coachModules, clubModules, [AclModule.Admin]), scoutAcl],
   },
+  {
+    id: 'u-600',
+    principal: 'director@demo.club',
+    firstName: 'Marta',
+    lastName: 'Ferreira',
+    locale: 'en_GB',
+    clubs: [club],
+    teams: withRole('coach', allTeams),
+    acls: [teamAcl(directorModules, clubModules, [AclModule.Admin, ...modules.filter(isAccountModule)], allTeams)],
+  },
 ]
+
+/** The colours of an account. */
+const themes = { [footballAccount]: { mainColor: '#0b4f6c', secondaryColor: '#f2a541' } }
 
 /** The profile as the sign-in service answers it: everything the person has, across all accounts. */
 export const profileOf = (person: Person) => ({
@@ -182,5 +203,5 @@ export const profileOf = (person: Person) => ({
   seasons,
   acls: person.acls,
   mediaCenters: mediaCategories.map(({ id, label }) => ({ id, label })),
-  theme: {},
+  theme: themes,
 })

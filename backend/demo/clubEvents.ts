@@ -14,7 +14,7 @@ import {
   TaskStatus,
   ValidationStatus,
 } from '#/model/enums'
-import { firstTeamId, footballAccount, people, scoutingAccount } from './club'
+import { firstTeamId, footballAccount, people, scoutingAccount, youthTeamId } from './club'
 import { opponents } from './opponents'
 import { type Player, players } from './players'
 
@@ -32,6 +32,8 @@ export type ClubEvent = {
   seriesId?: string
   /** Players don't see it. */
   isHidden?: boolean
+  /** Who takes part, unless it is the whole team. */
+  playerIds?: string[]
   /** Who was asked to come, by user id, and what each has answered. */
   answers: Record<string, PlayerConvocationStatus>
   questionnaire?: { id: string; phases: QuestionnairePhase[] }
@@ -74,6 +76,7 @@ const questionnaires = {
   wellness: { id: 'q-wellness', phases: [Pre] },
   effort: { id: 'q-effort', phases: [Post] },
   game: { id: 'q-game', phases: [Pre, Post] },
+  youthGame: { id: 'q-game-youth', phases: [Post] },
   stadium: { id: 'q-scout-stadium', phases: [Post] },
   video: { id: 'q-scout-video', phases: [Post] },
 }
@@ -165,7 +168,7 @@ export const createDiary = (date: Date, now: Date) => {
       const isHome = (week + dayNumber) % 2 === 0
       add(type, isHome ? `${teamName} - ${opponent.name}` : `${opponent.name} - ${teamName}`, times, {
         teamId,
-        questionnaire: questionnaires.game,
+        questionnaire: teamId === youthTeamId ? questionnaires.youthGame : questionnaires.game,
         called: getUsersOfTeam(teamId),
         game: {
           side: isHome ? GameSide.Home : GameSide.Away,

@@ -7,7 +7,7 @@ import {
   FileType,
   VisibilityCalendarEventFile,
 } from '#/model/enums'
-import { firstTeamId, footballAccount } from './club'
+import { firstTeamId, footballAccount, scoutingAccount } from './club'
 import type { ClubEvent } from './clubEvents'
 
 /** A document as the club keeps it. */
@@ -175,8 +175,24 @@ const medicalAdvice: ClubDocument = {
   additionalData: { linkedEntityLabel: 'injury' },
 }
 
+/** What a scout put to a note. */
+const noteAttachment: ClubDocument = {
+  id: 'note-attachment',
+  title: 'Sheet from the stadium',
+  fileId: 'scouting-report',
+  mimeType: demoFiles['scouting-report']?.mimeType,
+  date: new Date(Date.now() - 3 * 86_400_000).toISOString(),
+  authorId: 'u-500',
+  accountSubscriptionId: scoutingAccount,
+  type: FileType.Note,
+  context: FileContext.Scouting,
+  linkedEntityId: 'note-2',
+  additionalData: { linkedEntityLabel: 'Northshore under pressure' },
+}
+
 export const createDocuments = (events: ClubEvent[]): ClubDocument[] => [
   medicalAdvice,
+  noteAttachment,
   ...createCampDocuments(events),
   ...createHandouts(events),
 ]

@@ -2,10 +2,12 @@ import type { NoteRecord } from '#/club/notes/noteRecords'
 import { NoteContext, NoteEntityType, SharingRole } from '#/model/enums'
 import { encodeRichText, type RichTextElement, type RichTextLeaf } from '#/ui/richtext/codec'
 import { scoutingAccount } from './club'
-import { scoutedPlayers } from './opponents'
+import { accountCompetitions } from './clubDatabase'
+import type { ClubEvent } from './clubEvents'
+import { opponents, scoutedPlayers } from './opponents'
 
 /** A note as the club keeps it. */
-export type ClubNote = Pick<NoteRecord, 'id' | 'title' | 'content' | 'tags' | 'links' | 'context'> & {
+export type ClubNote = Pick<NoteRecord, 'id' | 'title' | 'content' | 'tags' | 'links' | 'context' | 'legacyId'> & {
   accountSubscriptionId: string
   ownerId: string
   users: { userId: string; role: SharingRole }[]
@@ -37,6 +39,27 @@ const linkTo = (index: number) => {
   return { type: NoteEntityType.Player, id, label: `${lastName} ${firstName}` }
 }
 
+const linkToTeam = (index: number) => {
+  const { teamId, name } = opponents[index]
+  return { type: NoteEntityType.Team, id: teamId, label: name }
+}
+const linkToCompetition = ({ id, name }: (typeof accountCompetitions)[number]) => ({
+  type: NoteEntityType.CompetitionV2,
+  id,
+  label: name,
+})
+/** Where the scouts were last: the game and what they did there. */
+const linkToLastGame = (season: ClubEvent[]) => {
+  const now = new Date().toISOString()
+  const last = season.findLast(({ assignment, endDate }) => assignment?.parent && endDate < now)
+  const game = last?.assignment?.parent
+  if (!last || !game) return []
+  return [
+    { type: NoteEntityType.ScoutingGameV2, id: game.groupingId, label: game.label },
+    { type: NoteEntityType.ScoutingEvent, id: last.id, label: last.label },
+  ]
+}
+
 type Draft = Pick<ClubNote, 'id' | 'title' | 'tags' | 'links' | 'ownerId'> &
   Partial<Omit<ClubNote, 'content'>> & { daysAgo: number; content: RichTextElement[] }
 
@@ -56,7 +79,21 @@ const write = ({ daysAgo, content, ...note }: Draft): ClubNote => {
   }
 }
 
-export const createNotes = (): ClubNote[] => [
+/** More than a list loads at once. They come from the platform that the scouts used before. */
+const importedNotes = scoutedPlayers.slice(40, 65).map(({ lastName, firstName, shirtNumber }, index) =>
+  write({
+    id: `note-imported-${index + 1}`,
+    legacyId: 7001 + index,
+    title: `${lastName} ${firstName}, no. ${shirtNumber}`,
+    daysAgo: 60 + 7 * index,
+    ownerId: ines,
+    tags: [],
+    links: [linkTo(40 + index)],
+    content: [block('p', text('Seen on video. Watch him again in a stadium.'))],
+  }),
+)
+
+export const createNotes = (season: ClubEvent[]): ClubNote[] => [
   write({
     id: 'note-1',
     title: 'Full-backs for the summer',
@@ -79,7 +116,7 @@ export const createNotes = (): ClubNote[] => [
     ownerId: katarzyna,
     lastUpdatedById: ines,
     tags: ['pressing'],
-    links: [linkTo(5), linkTo(9)],
+    links: [linkTo(5), linkToTeam(0), ...linkToLastGame(season)],
     users: [{ userId: ines, role: SharingRole.Editor }],
     content: [
       block('p', text('They play long '), text('as soon as two men press', { bold: true }), text('.')),
@@ -93,9 +130,10 @@ export const createNotes = (): ClubNote[] => [
     daysAgo: 9,
     ownerId: katarzyna,
     tags: ['goalkeeper', 'shortlist'],
-    links: [linkTo(0)],
+    links: [linkToCompetition(accountCompetitions[0])],
     groups: [{ groupId: 'sg-youth', role: SharingRole.Viewer }],
     content: [block('p', text('Three names so far, one of them out of contract. ')), block('p', tag('goalkeeper'))],
   }),
   write({ id: 'note-4', title: 'Travel in spring', daysAgo: 16, ownerId: ines, tags: [], links: [], content: [] }),
+  ...importedNotes,
 ]

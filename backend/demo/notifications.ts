@@ -1,6 +1,6 @@
-type Texts = { en: string; fr: string }
+import { translateText } from './translations'
 
-const category = (id: string, label: Texts, isTeamBased: boolean, description?: Texts) => ({
+const category = (id: string, label: string, isTeamBased: boolean, description?: string) => ({
   id,
   label,
   description,
@@ -10,33 +10,29 @@ const category = (id: string, label: Texts, isTeamBased: boolean, description?: 
 const modules = [
   {
     id: 'calendar',
-    label: { en: 'Calendar', fr: 'Calendrier' },
-    description: { en: 'Trainings, games and other events', fr: 'Entraînements, matchs et autres événements' },
+    label: 'Calendar',
+    description: 'Trainings, games and other events',
     categories: [
-      category('training_updated', { en: 'Training changed', fr: 'Entraînement modifié' }, true, {
-        en: 'Date, place or players',
-        fr: 'Date, lieu ou joueurs',
-      }),
-      category('event_created', { en: 'New event', fr: 'Nouvel événement' }, false),
-      category('event_deleted', { en: 'Event cancelled', fr: 'Événement annulé' }, false),
+      category('training_updated', 'Training changed', true, 'Date, place or players'),
+      category('event_created', 'New event', false),
+      category('event_deleted', 'Event cancelled', false),
     ],
   },
   {
     id: 'questionnaire',
-    label: { en: 'Questionnaires', fr: 'Questionnaires' },
-    description: { en: 'Answers of your players', fr: 'Réponses de vos joueurs' },
-    categories: [category('answers', { en: 'New answers', fr: 'Nouvelles réponses' }, true)],
+    label: 'Questionnaires',
+    description: 'Answers of your players',
+    categories: [category('answers', 'New answers', true)],
   },
-  { id: 'documents', label: { en: 'Documents', fr: 'Documents' }, categories: [] },
+  { id: 'documents', label: 'Documents', categories: [] },
 ]
 
 /** What people can be notified of, in their language. */
-export const notificationModulesIn = (locale = '') => {
-  const language = locale.startsWith('fr') ? 'fr' : 'en'
-  const translated = <Entry extends { label: Texts; description?: Texts }>(entry: Entry) => ({
+export const notificationModulesIn = (locale?: string) => {
+  const translated = <Entry extends { label: string; description?: string }>(entry: Entry) => ({
     ...entry,
-    label: entry.label[language],
-    description: entry.description?.[language],
+    label: translateText(entry.label, locale),
+    description: entry.description && translateText(entry.description, locale),
   })
   return modules.map((module) => ({ ...translated(module), categories: module.categories.map(translated) }))
 }

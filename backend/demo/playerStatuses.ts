@@ -2,6 +2,7 @@ import type { AccountAttendanceStatus, GenericStatus } from '#/club/account/Acco
 import { AttendanceStatus, CommentType, GenericEventType, GenericStatusType, PlayerStatus } from '#/model/enums'
 import { people } from './club'
 import { players } from './players'
+import { listTranslations } from './translations'
 
 const svg = (path: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill-rule="evenodd" d="${path}"/></svg>`
@@ -49,32 +50,35 @@ export const formTypes = rows.map(([id, label, color, icon], index) => ({
 
 const attendanceStatus = (
   id: string,
-  [label, french]: [string, string],
+  label: string,
   group: AttendanceStatus,
-  eventTypes: GenericEventType[] = [],
-  disabled = false,
+  [icon, color]: [string, string],
+  details: { eventTypes?: GenericEventType[]; disabled?: boolean } = {},
 ): AccountAttendanceStatus => ({
   id,
   label,
-  translations: { 'en-GB': label, 'fr-FR': french },
-  disabled,
-  attendanceStatusInformation: { attendanceStatus: group, eventTypes },
+  translations: listTranslations(label),
+  icon,
+  color,
+  disabled: details.disabled,
+  attendanceStatusInformation: { attendanceStatus: group, eventTypes: details.eventTypes },
 })
 
 const { Present, JustifiedAbsence, UnjustifiedAbsence } = AttendanceStatus
 
 export const attendanceStatuses = [
-  attendanceStatus('as-late', ['Late', 'En retard'], Present),
-  attendanceStatus('as-watching', ['Watching', 'Spectateur'], Present, [GenericEventType.Training]),
-  attendanceStatus('as-school', ['School', 'École'], JustifiedAbsence),
-  attendanceStatus('as-travel', ['Travelling', 'En voyage'], JustifiedAbsence, [], true),
-  attendanceStatus('as-overslept', ['Overslept', 'Panne de réveil'], UnjustifiedAbsence),
+  attendanceStatus('as-late', 'Late', Present, [half, '#fde68a']),
+  attendanceStatus('as-watching', 'Watching', Present, [mark, '#ddd6fe'], { eventTypes: [GenericEventType.Training] }),
+  attendanceStatus('as-school', 'School', JustifiedAbsence, [flag, '#bae6fd']),
+  attendanceStatus('as-travel', 'Travelling', JustifiedAbsence, [arrow, '#c7d2fe'], { disabled: true }),
+  attendanceStatus('as-overslept', 'Overslept', UnjustifiedAbsence, [cross, '#fecaca']),
 ]
 
-const reportStatuses = (type: GenericStatusType): GenericStatus[] => [
-  { id: 'status-draft', type, label: 'In progress', translations: {}, color: '#f97316', icon: half, iconId: 'i-half' },
-  { id: 'status-done', type, label: 'Validated', translations: {}, color: '#16a34a', icon: tick, iconId: 'i-tick' },
-]
+const reportStatuses = (type: GenericStatusType): GenericStatus[] =>
+  [
+    { id: 'status-draft', label: 'In progress', color: '#f97316', icon: half, iconId: 'i-half' },
+    { id: 'status-done', label: 'Validated', color: '#16a34a', icon: tick, iconId: 'i-tick' },
+  ].map((status) => ({ ...status, type, translations: listTranslations(status.label) }))
 
 export const genericStatuses = {
   [GenericStatusType.SnapshotHpt]: reportStatuses(GenericStatusType.SnapshotHpt),

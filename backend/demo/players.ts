@@ -1,10 +1,12 @@
 import { PlayerStatus } from '#/model/enums'
+import { getPositionGroupOfPosition } from '#/model/positions'
 import { groups } from './account'
-import { firstTeamId, footballAccount, people, youthTeamId } from './club'
+import { basketballTeamId, firstTeamId, footballAccount, people, teamNames, youthTeamId } from './club'
 
 const first = [firstTeamId]
 const youth = [youthTeamId]
 const both = [firstTeamId, youthTeamId]
+const basketball = [basketballTeamId]
 
 /** First name, last name, country, birth date, shirt number, position, teams. */
 const rows: [string, string, string, string, number, string, string[]][] = [
@@ -40,6 +42,11 @@ const rows: [string, string, string, string, number, string, string[]][] = [
   ['Milan', 'Horváth', 'HU', '2008-08-30', 10, '15', youth],
   ['Mamadou', 'Traoré', 'ML', '2009-06-11', 14, '23', youth],
   ['Jakub', 'Dvořák', 'CZ', '2008-07-21', 16, '9', youth],
+  ['Tomas', 'Žukauskas', 'LT', '1997-05-06', 11, '201', basketball],
+  ['Isaiah', 'Coleman', 'US', '1999-02-08', 7, '200', basketball],
+  ['Nikola', 'Jovanović', 'RS', '1996-10-30', 9, '202', basketball],
+  ['Mathis', 'Girard', 'FR', '2001-07-12', 14, '203', basketball],
+  ['Darius', 'Webb', 'GB', '2000-04-17', 4, '204', basketball],
 ]
 
 const statuses: Record<string, string> = {
@@ -51,14 +58,9 @@ const statuses: Record<string, string> = {
   Park: PlayerStatus.Selection,
 }
 
-const teamNames: Record<string, string> = { [firstTeamId]: 'First team', [youthTeamId]: 'Under 19' }
+const groupOf = (positionId: string) => getPositionGroupOfPosition(positionId) ?? ''
 
-/** The group of each football position: goalkeeper, defence, midfield, attack. */
-const groupOf = (positionId: string) => {
-  const id = Number(positionId)
-  return id === 1 ? '1' : id < 7 ? '2' : id < 22 ? '3' : '4'
-}
-
+/** Defence and attack of the football teams. */
 const groupOfUnit: Record<string, string> = { 2: 'grp-defence', 4: 'grp-attack' }
 
 /** Who can sign in as a player stands in the squad with the same ids. */

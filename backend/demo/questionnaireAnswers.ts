@@ -1,13 +1,17 @@
 import { isCommentQuestionType } from '#/api/helpers/questionnaireAnswers'
 import type { AnswersOfUser } from '#/api/services/questionnaires'
 import type { Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
+import { BodyType } from '#/features/questionnaires/bodyMap/bodyParts'
 import { type QuestionnairePhase, QuestionType } from '#/model/enums'
 import { choose } from './clubEvents'
 
 /** Which of five options people choose, out of ten. */
 const habits = [0, 0, 1, 1, 1, 1, 2, 2, 3, 4]
 
-const pickOption = ({ type, answers }: Question, key: string) => {
+const pickOption = ({ type, answers: options, parentAnswerId }: Question, key: string) => {
+  // A joint isn't sore as a muscle is.
+  const isSoreness = parentAnswerId?.includes('.sore.')
+  const answers = isSoreness ? options.filter(({ category }) => category === BodyType.Muscle) : options
   if (type === QuestionType.Boolean) return answers[choose(key, 4) === 0 ? 0 : 1]
   if (type === QuestionType.Anatomical) return answers[choose(key, answers.length)]
   return answers[Math.min(habits[choose(key, 10)], answers.length - 1)]

@@ -7,6 +7,7 @@ import {
   type QuestionnairePhase,
   QuestionnaireType,
   QuestionType,
+  QuestionVisualization,
 } from '#/model/enums'
 import { questionnaires as descriptions } from './account'
 
@@ -268,6 +269,41 @@ export const forms: Questionnaire[] = [
         },
       ],
       ['places', 'Where', 'Where?', { ...where, parentAnswerId: 'sore.1' }],
+    ],
+  }),
+  createForm('q-game-youth', QuestionnaireType.SinglePage, {
+    POST: [
+      [
+        'fun',
+        'Fun',
+        'How much fun was it?',
+        {
+          type: QuestionType.Slider,
+          category: QuestionCategory.Pleasure,
+          options: levels('A lot', 'Quite some', 'Some', 'Little', 'None'),
+        },
+      ],
+      [
+        'proud',
+        'Proud of',
+        'What are you proud of?',
+        {
+          type: QuestionType.Multiple,
+          category: QuestionCategory.Performance,
+          options: [{ text: 'My passes' }, { text: 'My duels' }, { text: 'My runs' }, { text: 'How I helped others' }],
+        },
+      ],
+      [
+        'minutes',
+        'Played',
+        'How long did you play?',
+        {
+          type: QuestionType.List,
+          visualization: QuestionVisualization.DropDown,
+          category: QuestionCategory.Other,
+          options: [{ text: 'All of it' }, { text: 'One half' }, { text: 'A few minutes' }, { text: 'Not at all' }],
+        },
+      ],
     ],
   }),
   createForm('q-game-staff', QuestionnaireType.SinglePage, { POST: [work, comment('Good reaction after half-time')] }),

@@ -6,17 +6,12 @@ import { scoutingAccount } from './club'
 import { choose } from './clubEvents'
 import { opponents, type ScoutedPlayer, scoutedPlayers } from './opponents'
 import { players } from './players'
+import { listTranslations } from './translations'
 
-const createStatus = (
-  id: string,
-  label: string,
-  french: string,
-  color: string,
-  path: string,
-): ScoutingStatusDefinition => ({
+const createStatus = (id: string, label: string, color: string, path: string): ScoutingStatusDefinition => ({
   id,
   label,
-  translations: { 'fr-FR': french },
+  translations: listTranslations(label),
   color,
   icon: draw('24 24', path),
   disabled: false,
@@ -26,27 +21,24 @@ export const playerStatuses = [
   createStatus(
     'ps-watch',
     'To watch',
-    'À suivre',
     '#1565c0',
     'M12 5C7 5 2.7 8 1 12c1.7 4 6 7 11 7s9.3-3 11-7c-1.7-4-6-7-11-7zm0 11a4 4 0 1 1 0-8 4 4 0 0 1 0 8z',
   ),
   createStatus(
     'ps-recommended',
     'Recommended',
-    'Recommandé',
     '#2e7d32',
     'M12 2l3 7 7 .6-5.3 4.6L18.4 21 12 17l-6.4 4 1.7-6.8L2 9.6 9 9z',
   ),
-  createStatus('ps-negotiation', 'In negotiation', 'En négociation', '#ef6c00', 'M4 4h16v12H8l-4 4z'),
+  createStatus('ps-negotiation', 'In negotiation', '#ef6c00', 'M4 4h16v12H8l-4 4z'),
   createStatus(
     'ps-rejected',
     'Not for us',
-    'Écarté',
     '#b71c1c',
     'M19 6.4L17.6 5 12 10.6 6.4 5 5 6.4 10.6 12 5 17.6 6.4 19 12 13.4 17.6 19 19 17.6 13.4 12z',
   ),
   {
-    ...createStatus('ps-signed', 'Signed elsewhere', 'Signé ailleurs', '#616161', 'M6 2h12v20l-6-4-6 4z'),
+    ...createStatus('ps-signed', 'Signed elsewhere', '#616161', 'M6 2h12v20l-6-4-6 4z'),
     disabled: true,
   },
 ]

@@ -1,4 +1,4 @@
-import { firstTeamId, youthTeamId } from './club'
+import { basketballTeamId, firstTeamId, youthTeamId } from './club'
 import { type ClubEvent, createDiary, type Diary, getUsersOfTeam } from './clubEvents'
 import { players } from './players'
 
@@ -30,6 +30,7 @@ const week: ((diary: Diary) => void)[] = [
     invite('Staff meeting', ['09:00', '09:45'], staffIds, { ownerId: coachId, location: 'Meeting room' })
     train(firstTeamId, ['10:00', '11:15'], 'recovery', 'Recovery')
     train(youthTeamId, ['17:30', '19:00'], 'technical')
+    train(basketballTeamId, ['19:00', '20:30'], 'technical', 'Shooting')
     if (week % 4 === 1) {
       invite('Training camp', ['14:00', '12:00', 2], [...getUsersOfTeam(firstTeamId), ...staffIds], {
         ownerId: coachId,
@@ -54,6 +55,7 @@ const week: ((diary: Diary) => void)[] = [
   ({ train, check, invite }) => {
     check(firstTeamId, ['07:30', '08:00'])
     train(firstTeamId, ['10:00', '11:30'], 'tactical')
+    train(basketballTeamId, ['19:00', '20:30'], 'tactical', 'Zone defence')
     invite('Medical round', ['11:00', '12:30'], [coachId, doctorId], { ownerId: doctorId, location: 'Medical room' })
   },
   ({ train, check, scout }) => {

@@ -12,6 +12,7 @@ import { Typography } from '#/ui/components/Typography'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { ThemeContextProvider } from '#/ui/theme/ThemeContextProvider'
 import { Agenda } from './Agenda'
+import { Exercises } from './Exercises'
 
 // The page of `lists.bench.ts`: the part after "#" names the list that it shows.
 
@@ -47,6 +48,7 @@ const columns = Array.from({ length: 60 }, (_, column) => ({
 
 const lists = {
   Agenda,
+  Exercises,
   VirtualList: () => <VirtualList data={players} keyExtractor={extractListItemId} renderItem={renderPlayer} />,
   GroupedList: () => (
     <GroupedList

@@ -15,7 +15,7 @@ test('what is asked twice at once is sent once, but anew after a while or a chan
 
   searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 1 } })
   searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 2 } })
-  vi.advanceTimersByTime(1500)
+  vi.advanceTimersByTime(5500)
   searchNotes(dao, { accountSubscriptionId: 'a', payload: { page: 1 } })
   expect(sent).toHaveLength(5)
 

@@ -1,14 +1,17 @@
-/** Parts of a screen that open together ask for the same. Later requests may be meant to see what changed since. */
-const SAME_MOMENT = 1000
+/**
+ * With poor reception people go on to the next tab, which asks for the same, before the first one has its answer.
+ * After this time the answer may be lost, or others have changed what was asked for.
+ */
+const PATIENCE = 2000
 
 /** The requests of one client that are on their way. */
 export class SharedAnswers {
   private readonly running = new Map<string, { startedAt: number; answer: Promise<unknown> }>()
 
-  /** Gives the answer of the same request when that was sent a moment ago and is still on its way. */
+  /** Gives the answer of the same request when that was sent not long ago and is still on its way. */
   share(request: string, send: () => Promise<unknown>): Promise<unknown> {
     const known = this.running.get(request)
-    if (known && Date.now() - known.startedAt < SAME_MOMENT) return known.answer
+    if (known && Date.now() - known.startedAt < PATIENCE) return known.answer
     const entry = { startedAt: Date.now(), answer: send() }
     this.running.set(request, entry)
     const forget = () => {

@@ -10,6 +10,7 @@ import { useAppContext } from '#/session/AppContext'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
+import { useTheme } from '#/ui/theme/useTheme'
 import { renderScreenLayout } from './ScreenBoundary'
 import { getScreenPropsFromMenu } from './tabScreens'
 
@@ -17,6 +18,7 @@ const Tabs = createBottomTabNavigator()
 
 const iconSize = 20
 const dotSize = 8
+const longWord = 14
 /** Room for a label of two lines under the icon. */
 const barHeight = 62
 const dotColors: Record<Badge, string> = { awaiting: '#d50000', new: kvColor.yellow.main }
@@ -27,6 +29,7 @@ export const TabBarRoot = () => {
   const { consentsToSign } = useContext(AdministrativeDocumentsContext)
 
   const { bottom } = useSafeAreaInsets()
+  const { textSecondaryColor } = useTheme()
 
   const tabs = chooseTabEntries(menuConfiguration, lockerModeEnabled).flatMap((entry) => {
     const screen = getScreenPropsFromMenu(entry.id)
@@ -42,7 +45,12 @@ export const TabBarRoot = () => {
     <Tabs.Navigator
       initialRouteName={firstTab}
       screenLayout={renderScreenLayout}
-      screenOptions={{ headerTitleAlign: 'center', tabBarStyle: { height: barHeight + bottom }, tabBarLabel: TabLabel }}
+      screenOptions={{
+        headerTitleAlign: 'center',
+        tabBarStyle: { height: barHeight + bottom },
+        tabBarInactiveTintColor: textSecondaryColor,
+        tabBarLabel: TabLabel,
+      }}
     >
       {tabs.map(({ entry, screen: { name, component, ...header } }) => (
         <Tabs.Screen
@@ -63,17 +71,23 @@ export const TabBarRoot = () => {
 
 type LabelProps = { color: string; position: 'beside-icon' | 'below-icon'; children: string }
 
-const TabLabel = ({ color, position, children }: LabelProps) => (
-  <Typography
-    fontSize={position === 'below-icon' ? 10 : 13}
-    textAlign="center"
-    numberOfLines={2}
-    color={color}
-    style={position === 'below-icon' ? styles.below : styles.beside}
-  >
-    {children}
-  </Typography>
-)
+/** A word stays whole: what is too long for its tab is written smaller. */
+const TabLabel = ({ color, position, children }: LabelProps) => {
+  const words = children.split(' ')
+  const sizeBelow = words.some(({ length }) => length > longWord) ? 9 : 10
+  return (
+    <Typography
+      fontSize={position === 'below-icon' ? sizeBelow : 13}
+      textAlign="center"
+      numberOfLines={Math.min(words.length, 2)}
+      adjustsFontSizeToFit={0.7}
+      color={color}
+      style={position === 'below-icon' ? styles.below : styles.beside}
+    >
+      {children}
+    </Typography>
+  )
+}
 
 const TabIcon = ({ icon, color }: { icon: MenuConfigItem['icon']; color: string }) => {
   if (typeof icon === 'string') return <Icon name={icon} size={iconSize} color={color} />
@@ -98,6 +112,7 @@ const getDotOptions = (badge: Badge | null): BottomTabNavigationOptions =>
     : {}
 
 const styles = StyleSheet.create({
-  below: { lineHeight: 12 },
+  // Into the tab's padding, so that more words fit.
+  below: { lineHeight: 12, maxWidth: '112%', marginHorizontal: -4 },
   beside: { marginStart: 12 },
 })

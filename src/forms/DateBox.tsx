@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import { StyleSheet } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import { IconButton } from '#/ui/components/IconButton'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
@@ -11,7 +12,14 @@ type ClearProps = Pick<DateFieldProps, 'date' | 'disabled' | 'enabledClearable' 
 /** Shows only while there is a date to clear. */
 export const DateClearButton = ({ date, disabled = false, enabledClearable, onDateChange }: ClearProps) =>
   enabledClearable && date ? (
-    <IconButton size="xs" variant="ghost" iconName="close" disabled={disabled} onPress={() => onDateChange(null)} />
+    <IconButton
+      size="xs"
+      variant="ghost"
+      iconName="close"
+      accessibilityLabel={translate('clear')}
+      disabled={disabled}
+      onPress={() => onDateChange(null)}
+    />
   ) : null
 
 /** Looks like an input and opens the picker. */

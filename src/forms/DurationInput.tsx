@@ -86,6 +86,7 @@ export const DurationInput = (props: DurationInputProps) => {
             isSmall
             variant="ghost"
             iconName="close"
+            accessibilityLabel={translate('clear')}
             disabled={disabled || value === null}
             onPress={() => change(toDurationTexts(null))}
           />

@@ -5,7 +5,7 @@ import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { Wizard } from './Wizard'
 import type { WizardProps } from './WizardContext'
 
-type Props = Pick<WizardProps, 'panels' | 'defaultActivePanelId'> & {
+export type WizardFrameProps = {
   isLoading: boolean
   isSaving: boolean
   /** Without what it needs, the wizard gives way to an error. */
@@ -15,6 +15,8 @@ type Props = Pick<WizardProps, 'panels' | 'defaultActivePanelId'> & {
   onLeave: () => void
   onDone: () => void
 }
+
+type Props = Pick<WizardProps, 'panels' | 'defaultActivePanelId'> & WizardFrameProps
 
 /** The wizard of an event, with what stands in its place while it loads or saves. */
 export const EventWizardFrame = ({

@@ -67,7 +67,9 @@ const TitleIconButton = ({ desc, isFirst }: TitleProps) => {
         isSmall
         variant="ghost"
         iconName={buttonIconName}
+        accessibilityLabel={buttonProps?.accessibilityLabel}
         disabledPressable={allPressable}
+        isDecoration={allPressable}
         onPress={press}
         {...buttonProps}
       />

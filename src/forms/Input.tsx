@@ -1,5 +1,6 @@
 import { type ReactNode, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import { Icon } from '#/ui/components/Icon'
 import { IconButton } from '#/ui/components/IconButton'
 import { FormControlWrapper } from './FieldFrame'
@@ -172,7 +173,14 @@ export const InputView = (props: InputViewProps) => {
         {endIcon && <View style={styles.end}>{endIcon}</View>}
         {endIconName && <Icon name={endIconName} color={color} style={styles.end} />}
         {text !== '' && !disabledClearable && !disabled && (
-          <IconButton iconName="close" variant="ghost" isSmall onPress={clear} buttonProps={clearButtonProps} />
+          <IconButton
+            iconName="close"
+            accessibilityLabel={translate('clear')}
+            variant="ghost"
+            isSmall
+            onPress={clear}
+            buttonProps={clearButtonProps}
+          />
         )}
       </View>
     </FormControlWrapper>

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import { takeFocus } from '#/platform/takeFocus'
 import { Icon } from '#/ui/components/Icon'
 import { IconButton } from '#/ui/components/IconButton'
@@ -250,7 +251,14 @@ const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
           {text}
         </Typography>
         {isClearable && (
-          <IconButton iconName="close" variant="ghost" isSmall onPress={props.clear} style={styles.clear} />
+          <IconButton
+            iconName="close"
+            accessibilityLabel={translate('clear')}
+            variant="ghost"
+            isSmall
+            onPress={props.clear}
+            style={styles.clear}
+          />
         )}
         {isLoading && <Spinner size="small" />}
         {!isDisabled && !isLoading && <Icon name={props.isOpen ? 'chevron-up' : 'chevron-down'} color={color} />}

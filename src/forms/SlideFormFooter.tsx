@@ -1,8 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
-import { IconButton } from '#/ui/components/IconButton'
-import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { FiltersFooter } from './FiltersFooter'
 
 type Props = { disabled?: boolean; onReset: () => void; onValidate: () => void; onClose: () => void }
 
@@ -12,20 +8,5 @@ export const SlideFormFooter = ({ disabled, onReset, onValidate, onClose }: Prop
     action()
     onClose()
   }
-  return (
-    <View style={styles.footer}>
-      <IconButton
-        variant="outlined"
-        iconName="undo-variant"
-        accessibilityLabel={translate('reset')}
-        disabled={disabled}
-        onPress={closeAfter(onReset)}
-      />
-      <Button borderRadius="full" flex={1} disabled={disabled} onPress={closeAfter(onValidate)}>
-        {translate('validate')}
-      </Button>
-    </View>
-  )
+  return <FiltersFooter disabled={disabled} onReset={closeAfter(onReset)} onValidate={closeAfter(onValidate)} />
 }
-
-const styles = StyleSheet.create({ footer: { flexDirection: 'row', alignItems: 'center', gap: VIEW_SPACING } })

@@ -1,13 +1,13 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import type { FormDescriptors } from './FormDescriptor'
-import { FormGenerator } from './FormGenerator'
 import { setFormDataInDepths } from './formValues'
 import { Wizard } from './Wizard'
-import { WizardContext, type WizardProps } from './WizardContext'
+import type { WizardProps } from './WizardContext'
+import { WizardForm } from './WizardForm'
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const field = (name: string) => page.getByLabelText(name, { exact: true })
@@ -17,15 +17,12 @@ const onLeave = vi.fn()
 beforeEach(() => vi.resetAllMocks())
 
 const PanelForm = ({ name, data, onChange }: { name: string; data: object; onChange: (data: object) => void }) => {
-  const { activePanelIndex, onSetPanelValidatior } = useContext(WizardContext)
   const descriptors: FormDescriptors = [{ type: 'number', name, label: name, required: true, props: { min: 10 } }]
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={descriptors}
       data={data}
       onFormChange={(key, value) => onChange(setFormDataInDepths(data, key, value))}
-      onSetFormValidator={(validator) => onSetPanelValidatior(activePanelIndex, validator)}
     />
   )
 }

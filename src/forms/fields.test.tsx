@@ -70,9 +70,9 @@ test('a date is chosen in a dialog and keeps its time', async () => {
   await button('Ok').click()
   expect(steps.splice(0)).toEqual([true, false, new Date(2024, 5, 20, 12, 0)])
 
-  await button('Close').click()
+  await button('Clear').click()
   expect(steps).toEqual([false, null])
-  expect(button('Close').query()).toBeNull()
+  expect(button('Clear').query()).toBeNull()
 })
 
 test('date and time are chosen one by one', async () => {
@@ -108,7 +108,7 @@ test('a duration is typed in minutes and seconds, and can be emptied', async () 
   await expect.element(seconds).toHaveValue('0')
   await seconds.fill('20')
   expect(onChange).toHaveBeenLastCalledWith(320)
-  await button('Close').click()
+  await button('Clear').click()
   expect(onChange).toHaveBeenLastCalledWith(null)
   await expect.element(minutes).toHaveValue('')
 })

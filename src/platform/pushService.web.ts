@@ -20,6 +20,9 @@ const bannerStyle = `position: fixed; z-index: 2147483647; inset: 8px 8px auto; 
   border-radius: 16px; text-align: start; font: 15px/1.4 system-ui, sans-serif; color: #111; background: #f4f4f6;
   box-shadow: 0 4px 24px #0006; cursor: pointer;`
 
+/** As long as a phone shows it. */
+const bannerDuration = 8000
+
 const showBanner = (notification: PushNotification) => {
   const { title, body } = notification.content
   const banner = document.createElement('button')
@@ -32,6 +35,7 @@ const showBanner = (notification: PushNotification) => {
     for (const report of tappedReports) report(notification)
   })
   document.body.append(banner)
+  setTimeout(() => banner.remove(), bannerDuration)
 }
 
 const receive = ({ data }: MessageEvent<string>) => {

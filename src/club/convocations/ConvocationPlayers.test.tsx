@@ -103,7 +103,7 @@ test('ticks count once they are confirmed, and everybody can be sent home at onc
   await expect.element(page.getByText('Éclair Kim')).toBeVisible()
   await expect.element(page.getByText('Adams Kim')).not.toBeInTheDocument()
 
-  await box('Éclair Kim').click()
+  await button('Remove, Éclair Kim').click()
   await expect.element(page.getByText('1 selected')).toBeVisible()
   await button('Delete').click()
   await button('Confirm').click()

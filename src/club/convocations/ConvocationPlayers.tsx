@@ -23,7 +23,7 @@ import { computeSelectedPlayerList } from './convocationFilterRules'
 import { type ConvocationPlayersInputs, configConvocationPlayers } from './convocationStores'
 
 export type ConvocationPlayersProps = ConvocationPlayersInputs &
-  Pick<ConvocationPlayerRowProps, 'renderPlayerSubInfo' | 'onlyRemovable' | 'disableAllLinePressable'> & {
+  Pick<ConvocationPlayerRowProps, 'renderPlayerSubInfo' | 'disableAllLinePressable'> & {
     /** The list to show, in the owner's order. Those of `players` who are selected when absent. */
     selectedPlayers?: TeamSeasonPlayer[]
     disabledPlayersSort?: boolean
@@ -82,6 +82,8 @@ export const ConvocationPlayers = (props: ConvocationPlayersProps) => {
       <RecyclerList
         data={sorted}
         extraData={selectedPlayerMap}
+        // Otherwise somebody newly called up at the top stays out of sight.
+        maintainVisibleContentPosition={{ disabled: true }}
         keyExtractor={({ playerId }) => playerId}
         renderItem={({ item }) =>
           props.renderPlayerRow ? (
@@ -91,7 +93,7 @@ export const ConvocationPlayers = (props: ConvocationPlayersProps) => {
               player={item}
               teamId={teamId}
               isSelected={Boolean(selectedPlayerMap[item.playerId])}
-              onlyRemovable={props.onlyRemovable}
+              onlyRemovable
               disableAllLinePressable={props.disableAllLinePressable}
               renderPlayerSubInfo={props.renderPlayerSubInfo}
               onToggleSelectPlayer={props.onRemovePlayer}

@@ -10,8 +10,16 @@ export const getTranslationTaxoGroup = (groupId: string | null | undefined, grou
     ? translateExercise('taxonomies.others')
     : groups[groupId ?? ''] || groupId || translate('form_type.unknown')
 
+type Compare = (one: SelectOption<string>, other: SelectOption<string>) => number
+
+const compareIds: Compare = (one, other) => one.value.localeCompare(other.value)
+
 /** Group after group by their names, those without a known group last. */
-export const convertTaxonomiesToOptions = (taxonomies: Taxonomy[], groups: TaxonomyGroups): SelectOption<string>[] =>
+export const convertTaxonomiesToOptions = (
+  taxonomies: Taxonomy[],
+  groups: TaxonomyGroups,
+  compareInGroup = compareIds,
+): SelectOption<string>[] =>
   taxonomies
     .map(({ id, value, groupId }) => ({
       value: id,
@@ -21,6 +29,6 @@ export const convertTaxonomiesToOptions = (taxonomies: Taxonomy[], groups: Taxon
     .sort((one, other) => {
       const areOthers = Number(one.groupId === TAXO_GROUP_OTHER) - Number(other.groupId === TAXO_GROUP_OTHER)
       if (areOthers || one.groupId === TAXO_GROUP_OTHER) return areOthers
-      if (one.groupId === other.groupId) return one.value.localeCompare(other.value)
+      if (one.groupId === other.groupId) return compareInGroup(one, other)
       return getTranslationTaxoGroup(one.groupId, groups).localeCompare(getTranslationTaxoGroup(other.groupId, groups))
     })

@@ -65,7 +65,9 @@ const withMenu = (map: MenuPreferenceMap | null, { currentProfileKey }: Props, m
 })
 
 const save = ({ menuPreferenceMap }: State) => {
-  userPreferences.set(MENU_PREFERENCE, menuPreferenceMap)
+  // At most starts nothing is new, and the home's own requests shouldn't wait behind this one.
+  const isSaved = JSON.stringify(userPreferences.get(MENU_PREFERENCE)) === JSON.stringify(menuPreferenceMap)
+  if (!isSaved) userPreferences.set(MENU_PREFERENCE, menuPreferenceMap)
   LocalStorage.setJSON(MAP_KEY, menuPreferenceMap)
 }
 

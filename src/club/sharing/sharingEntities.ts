@@ -33,12 +33,23 @@ export const transformScoutIntoEntity = (
     .filter(({ id }) => id !== connectedUserId)
     .map(({ id, lastName, firstName }) => ({ type: 'user', id, label: translateUser(lastName, firstName) }))
 
+/** Contacts have a row for each team. Whoever is staff of one counts as staff. */
+const keepOneRowEach = (contacts: Contact[] | null | undefined) => {
+  const people = new Map<string, Contact>()
+  for (const contact of contacts ?? []) {
+    if ((people.get(contact.userId)?.type ?? ContactRole.Player) === ContactRole.Player) {
+      people.set(contact.userId, contact)
+    }
+  }
+  return [...people.values()]
+}
+
 export const transformContactsIntoEntity = (
   contacts: Contact[] | null | undefined,
   connectedUserId: string | null,
   translateUser: TranslateUser,
 ): SharingEntity[] =>
-  sortBy(contacts, ({ lastName }) => lastName)
+  sortBy(keepOneRowEach(contacts), ({ lastName }) => lastName)
     .filter(({ userId }) => userId !== connectedUserId)
     .map(({ userId: id, type, lastName, firstName }) => ({
       type: 'user',

@@ -1,17 +1,15 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { FormDateTimePicker } from '#/forms/FormDateTimePicker'
 import { Select } from '#/forms/Select'
+import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import type { EntityType } from '#/model/enums'
 import { AnyIcon } from '#/ui/components/AnyIcon'
-import { Button } from '#/ui/components/Button'
-import { IconButton } from '#/ui/components/IconButton'
-import { CENTER_ROW } from '#/ui/theme/layout'
-import { THEME_SPACING_2, THEME_SPACING_3 } from '#/ui/theme/spacing'
+import { THEME_SPACING_3 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import type { ActivityFilters } from './activityFeed'
 import { retrieveActivityLogBulletDetails } from './activityIcons'
@@ -24,20 +22,9 @@ type Props = {
   onFiltersChange: (filters: ActivityFilters) => void
 }
 
-/** What is chosen stays until "done" applies it, or until the feed's own filters change. */
-const useDraft = (filters: ActivityFilters) => {
-  const [draft, setDraft] = useState(filters)
-  const [followed, setFollowed] = useState(filters)
-  if (followed !== filters) {
-    setFollowed(filters)
-    setDraft(filters)
-  }
-  return [draft, setDraft] as const
-}
-
 export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntityTypes, onFiltersChange }: Props) => {
   const { textColor } = useTheme()
-  const [draft, setDraft] = useDraft(filters)
+  const [draft, change] = useWorkingCopy(filters)
   const options = availableEntityTypes
     .map((type) => ({
       value: type,
@@ -55,17 +42,11 @@ export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntit
       onClose={onClose}
       title={translate('filters')}
       renderFooter={
-        <View style={styles.footer}>
-          <IconButton
-            variant="outlined"
-            iconName="undo-variant"
-            accessibilityLabel={translate('reset')}
-            onPress={() => setDraft({ entityTypes: [], date: null })}
-          />
-          <Button borderRadius="full" flex={1} onPress={apply}>
-            {translate('done')}
-          </Button>
-        </View>
+        <FiltersFooter
+          label={translate('done')}
+          onReset={() => change({ entityTypes: [], date: null })}
+          onValidate={apply}
+        />
       }
     >
       <View style={styles.fields}>
@@ -74,7 +55,7 @@ export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntit
           label={translate('activity_center.entity_type.title')}
           options={options}
           value={draft.entityTypes}
-          onChange={(entityTypes) => setDraft({ ...draft, entityTypes })}
+          onChange={(entityTypes) => change({ entityTypes })}
         />
         <FormDateTimePicker
           mode="date"
@@ -83,7 +64,7 @@ export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntit
           placeholder={translate('today')}
           maximumDate={dayjs().endOf('day').toDate()}
           date={draft.date ? new Date(draft.date) : null}
-          onDateChange={(date) => setDraft({ ...draft, date: date ? dayjs(date).endOf('day').toISOString() : null })}
+          onDateChange={(date) => change({ date: date ? dayjs(date).endOf('day').toISOString() : null })}
         />
       </View>
     </FiltersSlider>
@@ -91,6 +72,5 @@ export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntit
 }
 
 const styles = StyleSheet.create({
-  footer: { ...CENTER_ROW, gap: THEME_SPACING_2 },
   fields: { gap: THEME_SPACING_3 },
 })

@@ -13,7 +13,7 @@ import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW, FLEX1, FULLY_CENTER } from '#/ui/theme/layout'
 import { CARD_PADDING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { CAREER_COLUMN_WIDTH, getCareerColumns } from './careerColumns'
+import { getCareerColumns } from './careerColumns'
 import type { CareerMaps } from './careerMaps'
 import { CareerContext, getPlayerCareerAggregation } from './careerTree'
 import { PlayerCareerAggregationRow } from './PlayerCareerAggregationRow'
@@ -90,13 +90,13 @@ const CareerHeadings = ({ title }: { title: string }) => {
       <Typography bold flex={1}>
         {title}
       </Typography>
-      {getCareerColumns(sportId).map(({ id, icon, name }) => (
+      {getCareerColumns(sportId).map(({ id, icon, name, width }) => (
         <Touchable
           key={id}
           role="button"
           aria-label={name()}
           onPress={() => notifyInfo(name())}
-          style={[FULLY_CENTER, styles.column]}
+          style={[FULLY_CENTER, styles.column, { width }]}
         >
           <AnyIcon icon={icon} size={18} color={textColor} />
         </Touchable>
@@ -107,6 +107,6 @@ const CareerHeadings = ({ title }: { title: string }) => {
 
 const styles = StyleSheet.create({
   headings: { paddingHorizontal: CARD_PADDING },
-  column: { width: CAREER_COLUMN_WIDTH, height: 44 },
+  column: { height: 44 },
   empty: { padding: CARD_PADDING },
 })

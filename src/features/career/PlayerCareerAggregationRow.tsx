@@ -12,7 +12,7 @@ import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { CARD_PADDING, THEME_SPACING, THEME_SPACING_4 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { CAREER_COLUMN_WIDTH, getCareerColumns } from './careerColumns'
+import { getCareerColumns } from './careerColumns'
 import type { CareerMaps } from './careerMaps'
 import type { CareerNode } from './careerTree'
 import { getAggregationDisplay } from './getAggregationDisplay'
@@ -27,6 +27,9 @@ type Props = {
   isLast: boolean
   onPressGames: (gameIds: string[]) => void
 }
+
+/** Large text shrinks so far before it is cut. */
+const smallestScale = 0.6
 
 /** One line of a career, and what it consists of below it. */
 export const PlayerCareerAggregationRow = ({ node, maps, depth = 0, isWidget, isLast, onPressGames }: Props) => {
@@ -62,8 +65,15 @@ export const PlayerCareerAggregationRow = ({ node, maps, depth = 0, isWidget, is
           </View>
         </Touchable>
         <Touchable role="button" onPress={openSlide} style={[CENTER_ROW, styles.figures]}>
-          {getCareerColumns(sportId).map(({ id, read }) => (
-            <Typography key={id} bold={isTop} textAlign="center" width={CAREER_COLUMN_WIDTH} numberOfLines={1}>
+          {getCareerColumns(sportId).map(({ id, width, read }) => (
+            <Typography
+              key={id}
+              bold={isTop}
+              textAlign="center"
+              width={width}
+              numberOfLines={1}
+              adjustsFontSizeToFit={smallestScale}
+            >
               {read(stats)}
             </Typography>
           ))}
@@ -104,7 +114,13 @@ const NodeName = ({ node, maps, isBold, size = 18 }: NameProps) => {
       {icon && (
         <Image source={{ uri: logoUrl }} fallbackIcon={icon} iconSize={size} style={{ width: size, height: size }} />
       )}
-      <Typography bold={isBold} sub={size < 18} numberOfLines={1} style={styles.label}>
+      <Typography
+        bold={isBold}
+        sub={size < 18}
+        numberOfLines={1}
+        adjustsFontSizeToFit={smallestScale}
+        style={styles.label}
+      >
         {label}
       </Typography>
     </View>

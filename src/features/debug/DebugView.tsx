@@ -102,6 +102,7 @@ const CopyRow = ({ label, value, shown, color }: CopyRowProps) => (
     </Typography>
     <IconButton
       iconName="content-copy"
+      accessibilityLabel={`Copy ${label}`}
       variant="ghost"
       isSmall
       disabled={!value}

@@ -1,6 +1,6 @@
 import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
 import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { extraEventDescriptors } from './extraEventDescriptors'
 import { shouldShowResendInvitationSwitch } from './extraEventForm'
 import type { ExtraEventFormData, ExtraEventRecord } from './extraEventRecords'
@@ -12,19 +12,15 @@ export type ExtraEventInfoPanelProps = {
   onRefresh: () => Promise<unknown>
 }
 
-const PANEL_INDEX = 0
-
 export const ExtraEventInfoPanel = ({ event, rawEvent, onFormChange, onRefresh }: ExtraEventInfoPanelProps) => {
-  const { onDone, onSetPanelValidatior } = useContext(WizardContext)
+  const { onDone } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={extraEventDescriptors(event.isAllDay, shouldShowResendInvitationSwitch(rawEvent, event))}
       data={event}
       onFormChange={onFormChange}
       onRefresh={onRefresh}
       onDone={() => onDone?.()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
     />
   )
 }

@@ -69,9 +69,9 @@ test('an open game answers other screens and hears what they changed', async () 
   await expect(tuktuk.request('game-event', 'E')).rejects.toThrow()
   const assignment = { event: { id: 'watch' }, scouts: [], observedPlayers: [] }
   await answerNext('/context/performance/games/G', createGame({ children: [assignment] }))
-  await expect.poll(() => sent.length).toBe(2)
-  const playersData = sent.find(({ request }) => request.endsWith('playersAdditionalData'))
-  expect(playersData?.body).toEqual({ userIds: ['ana', 'bea', 'kim'] })
+  const findPlayersData = () => sent.find(({ request }) => request.endsWith('playersAdditionalData'))
+  await expect.poll(findPlayersData).toBeDefined()
+  expect(findPlayersData()?.body).toEqual({ userIds: ['ana', 'bea', 'kim'] })
   await expect.element(screen.getByText('First team - Visitors | editable | own |  | ')).toBeVisible()
 
   PubSub.notify('gameEvent', { gameId: 'E', event: { id: 'goal', type: 'goal' } })

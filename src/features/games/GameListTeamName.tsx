@@ -31,7 +31,13 @@ export const GameListTeamName = ({ team, textAlign, lineupName, isPinned, onPres
     />
   )
   const pin = onPress && (
-    <IconButton size="xs" variant="ghost" iconName={isPinned ? 'pin-off' : 'pin'} onPress={() => onPress()} />
+    <IconButton
+      isDecoration
+      size="xs"
+      variant="ghost"
+      iconName={isPinned ? 'pin-off' : 'pin'}
+      onPress={() => onPress()}
+    />
   )
   const content = (
     <>
@@ -54,7 +60,7 @@ export const GameListTeamName = ({ team, textAlign, lineupName, isPinned, onPres
   const style = [styles.cell, isRight && styles.toEnd, { backgroundColor: background.default }]
   if (!onPress) return <View style={style}>{content}</View>
   return (
-    <Touchable onPress={() => onPress()} style={style}>
+    <Touchable onPress={() => onPress()} aria-pressed={isPinned} aria-selected={isPinned} style={style}>
       {content}
     </Touchable>
   )

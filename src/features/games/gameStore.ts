@@ -177,9 +177,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
       ...loading,
       getPromise: async ({ a, args: [context] }) => {
         await a.onGetGame(context)
-        await a.onGetGameLineups()
-        await a.onGetGameSnapshots()
-        await a.onGetGameSportDescriptor()
+        await Promise.all([a.onGetGameLineups(), a.onGetGameSnapshots(), a.onGetGameSportDescriptor()])
       },
       sideEffects: ({ s, p, clearError }) => {
         // Everything is new, so an earlier failure may not go on hiding the game.
@@ -237,8 +235,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
       ...loading,
       getPromise: async ({ s, a, args: [context] }) => {
         await a.onGetGame(context ?? s.game?.context)
-        await a.onGetGameLineups()
-        await a.onGetGameSnapshots()
+        await Promise.all([a.onGetGameLineups(), a.onGetGameSnapshots()])
       },
       sideEffects: ({ s, p, args: [context] }) => {
         if (context === GameContext.Scouting) p.onGetUserCalendarPermissions()

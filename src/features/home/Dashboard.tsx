@@ -2,6 +2,8 @@ import { type ReactElement, useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
+import { hasScoutingPermissions } from '#/session/profile/featureAccess'
+import { useSdk } from '#/session/SdkContext'
 import { IconButton } from '#/ui/components/IconButton'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
@@ -14,6 +16,7 @@ import type { WidgetSurroundings } from './widgetViews'
 
 export type HeaderOptions = {
   headerTitleAlign: 'center'
+  headerShadowVisible?: boolean
   headerTitle: () => ReactElement
   headerRight: () => ReactElement
 }
@@ -28,11 +31,15 @@ export const Dashboard = ({ setHeaderOptions, surroundings }: Props) => {
     refreshing: dashboard.refreshing,
     onRefresh: dashboard.onRefresh,
   }))
+  const { permissions, featureAccess } = useSdk()
+  const hasSearch = hasScoutingPermissions(permissions) && featureAccess.scouting.search
   const [isManaging, manage, endManaging] = useShowHideModal()
 
   const showHeader = useEffectEvent(() =>
     setHeaderOptions({
       headerTitleAlign: 'center',
+      // The search card continues the header.
+      ...(hasSearch && { headerShadowVisible: false }),
       headerTitle: () => <DashboardHeaderTitle dashboardSeasonId={dashboardSeasonId} />,
       headerRight: () => (
         <NavigationHeaderWrapper>
@@ -46,7 +53,7 @@ export const Dashboard = ({ setHeaderOptions, surroundings }: Props) => {
       ),
     }),
   )
-  useLayoutEffect(() => showHeader(), [dashboardSeasonId])
+  useLayoutEffect(() => showHeader(), [dashboardSeasonId, hasSearch])
 
   return (
     <ScrollView
@@ -55,7 +62,7 @@ export const Dashboard = ({ setHeaderOptions, surroundings }: Props) => {
       onRefresh={onRefresh}
       contentContainerStyle={widgets.length === 0 && styles.fullHeight}
     >
-      <DashboardView visibleWidets={widgets} onShowModal={manage} surroundings={surroundings} />
+      <DashboardView visibleWidets={widgets} hasSearch={hasSearch} onShowModal={manage} surroundings={surroundings} />
       <SheetOnDemand
         isOpen={isManaging}
         renderSheet={() => <VisibleWidgetsFilters isOpen={isManaging} onClose={endManaging} />}

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
-import { hasScoutingPermissions } from '#/session/profile/featureAccess'
-import { useSdk } from '#/session/SdkContext'
 import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
 import { Icon } from '#/ui/components/Icon'
 import { Touchable } from '#/ui/components/Touchable'
@@ -12,9 +10,7 @@ import { useTheme } from '#/ui/theme/useTheme'
 
 /** What looks like a search field at the top of a scout's home, and opens the search. */
 export const DashboardScoutingSearch = () => {
-  const { permissions, featureAccess } = useSdk()
   const { isDark, textSecondaryColor } = useTheme()
-  if (!hasScoutingPermissions(permissions) || !featureAccess.scouting.search) return null
   return (
     <HeaderNavigationCard>
       <Touchable

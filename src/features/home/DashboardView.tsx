@@ -14,11 +14,16 @@ import { DashboardScoutingSearch } from './DashboardScoutingSearch'
 import type { WidgetEntry } from './widgetRules'
 import { type WidgetSurroundings, widgetViews } from './widgetViews'
 
-type Props = { visibleWidets: WidgetEntry[]; onShowModal: () => void; surroundings: WidgetSurroundings }
+type Props = {
+  visibleWidets: WidgetEntry[]
+  hasSearch: boolean
+  onShowModal: () => void
+  surroundings: WidgetSurroundings
+}
 
-export const DashboardView = ({ visibleWidets, onShowModal, surroundings }: Props) => (
+export const DashboardView = ({ visibleWidets, hasSearch, onShowModal, surroundings }: Props) => (
   <>
-    <DashboardScoutingSearch />
+    {hasSearch && <DashboardScoutingSearch />}
     <PlatformStatusBanner />
     <SeasonSwitchBanner />
     {visibleWidets.length === 0 && <EmptyDashboard onPressAdd={onShowModal} />}

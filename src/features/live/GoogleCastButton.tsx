@@ -17,7 +17,15 @@ export const GoogleCastButton = ({ disabled }: { disabled?: boolean }) => {
   const { textColor } = useTheme()
   if (!CastButton) return null
   if (disabled || !casting.isAvailable()) {
-    return <IconButton variant="ghost" iconName="cast-off" disabled={disabled} onPress={explain} />
+    return (
+      <IconButton
+        variant="ghost"
+        iconName="cast-off"
+        accessibilityLabel="Google Cast"
+        disabled={disabled}
+        onPress={explain}
+      />
+    )
   }
   return <CastButton style={{ width: size, height: size, tintColor: textColor }} />
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { getStatusOf } from '#/api/errors'
 import { useScoutingVideo } from '#/club/live/ScoutingVideoContext'
 import { Select } from '#/forms/Select'
-import { getSupportEmail, translateScouting } from '#/i18n/toolkit'
+import { getSupportEmail, translate, translateScouting } from '#/i18n/toolkit'
 import { isPictureInPictureSupported } from '#/platform/video'
 import { useSdk } from '#/session/SdkContext'
 import type { LocalStore } from '#/store/useLocalStore'
@@ -91,7 +91,13 @@ const PlayerControls = ({ actions, player }: Pick<Props, 'actions' | 'player'>) 
           value={broadcasterId}
           onChange={(id) => id && actions.onGetVideoUrl(id)}
           renderSelect={(open) => (
-            <IconButton size="sm" variant="ghost" iconName="video-input-antenna" onPress={open} />
+            <IconButton
+              size="sm"
+              variant="ghost"
+              iconName="video-input-antenna"
+              accessibilityLabel={translateScouting('live.broadcasters')}
+              onPress={open}
+            />
           )}
         />
       )}
@@ -100,6 +106,7 @@ const PlayerControls = ({ actions, player }: Pick<Props, 'actions' | 'player'>) 
           size="sm"
           variant="ghost"
           iconName={`picture-in-picture-bottom-right${player.isPictureInPicture ? '-outline' : ''}`}
+          accessibilityLabel={translate('picture_in_picture')}
           disabled={player.isChromecasting}
           onPress={player.onTogglePictureInPicture}
         />

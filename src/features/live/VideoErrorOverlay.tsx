@@ -1,3 +1,4 @@
+import { translate } from '#/i18n/toolkit'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
 
@@ -11,6 +12,12 @@ export const VideoErrorOverlay = ({ message, retryIconName, onRetry }: Props) =>
     <Typography color={white} textAlign="center">
       {message}
     </Typography>
-    <IconButton variant="ghost" color={white} iconName={retryIconName} onPress={onRetry} />
+    <IconButton
+      variant="ghost"
+      color={white}
+      iconName={retryIconName}
+      accessibilityLabel={translate('retry')}
+      onPress={onRetry}
+    />
   </>
 )

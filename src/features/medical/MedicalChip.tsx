@@ -5,7 +5,7 @@ import { kvColor } from '#/ui/theme/kvColor'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 
-type Props = Pick<ChipProps, 'onPress' | 'startIconName' | 'startIcon'> & { children: ReactNode }
+type Props = Pick<ChipProps, 'onPress' | 'startIconName' | 'startIcon' | 'accessibilityLabel'> & { children: ReactNode }
 
 export const MedicalChip = (props: Props) => {
   const { isDark } = useTheme()

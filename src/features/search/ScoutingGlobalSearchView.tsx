@@ -1,17 +1,16 @@
-import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { ErrorRetryUserStatus } from '#/club/scouting-players/status/ErrorRetryUserStatus'
 import type { SearchEntity } from '#/club/search/SearchContext'
-import { groupEntityByType } from '#/club/search/searchRules'
+import { groupEntityByType, type SearchSection } from '#/club/search/searchRules'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
-import { ScrollView, type ScrollViewRef } from '#/ui/components/ScrollView'
+import { GroupedColumns } from '#/ui/components/GroupedColumns'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
-import { ResultGrid } from './ResultGrid'
 import { SearchGenericCompetition } from './SearchGenericCompetition'
 import { SearchItem, type SearchItemProps } from './SearchItem'
 import { SearchOwnTeam } from './SearchOwnTeam'
@@ -19,6 +18,7 @@ import { SearchSectionsChip } from './SearchSectionsChip'
 import { SectionIcon } from './SectionIcon'
 import { SectionRow } from './SectionRow'
 import { chooseSection, toggleAllSections, toggleSection } from './sectionCollapse'
+import { useExtraCollapse } from './useExtraCollapse'
 
 type Props = Omit<SearchItemProps, 'entity'> & {
   searchEntities: SearchEntity[]
@@ -34,74 +34,93 @@ type Props = Omit<SearchItemProps, 'entity'> & {
   onRefresh: () => Promise<unknown>
 }
 
+type Section = SearchSection & { found: SearchEntity[] }
+
 export const ScoutingGlobalSearchView = (props: Props) => {
   const { searchEntities, hptTeamIdsToDisplay, competitionToDisplay, onPressEntity } = props
   const [collapsed, setCollapsed] = useState<readonly FullTextUnifiedDataType[]>([])
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
-  const scroll = useRef<ScrollViewRef>(null)
   const hasResults = searchEntities.length > 0
-  useEffect(() => {
-    if (searchEntities.length > 0) scroll.current?.scrollTo({ y: 0, animated: true })
-  }, [searchEntities])
+  const ownTeamsCollapse = useExtraCollapse(hasResults)
+  const competitionsCollapse = useExtraCollapse(hasResults)
 
   const sections = groupEntityByType(searchEntities)
   const shown = sections.map(({ type }) => type)
-  const extra = { hideSection: hasResults, onPressEntity }
   return (
-    <ScrollView
-      ref={scroll}
+    <GroupedColumns<SearchEntity, Section>
+      // A list remembers where its rows were: other results begin at the top, in a new one.
+      key={searchEntities.map(({ id }) => id).join()}
+      sections={
+        props.hasSearchError
+          ? []
+          : sections.map(({ type, data }) => ({ type, found: data, data: collapsed.includes(type) ? [] : data }))
+      }
+      getKey={({ id }) => id}
       hideKeyboardOnScroll
       // The first press picks a result, although the keyboard is open.
       keyboardShouldPersistTaps="handled"
       refreshing={refreshing}
       onRefresh={refresh}
       contentContainerStyle={styles.content}
-    >
-      <SearchSectionsChip
-        sections={sections}
-        collapsed={collapsed}
-        onChoose={(type) => setCollapsed(chooseSection(collapsed, shown, type))}
-        onToggleAll={() => setCollapsed(toggleAllSections(collapsed, shown))}
-      />
-      {hptTeamIdsToDisplay?.length ? <SearchOwnTeam {...extra} hptTeamIdsToDisplay={hptTeamIdsToDisplay} /> : null}
-      {competitionToDisplay?.length ? (
-        <SearchGenericCompetition {...extra} competitionToDisplay={competitionToDisplay} />
-      ) : null}
-      {props.hasSearchError && <ErrorComponent message={translate('ft_search.e_search')} onReload={props.onSearch} />}
-      {!props.hasSearchError && !hasResults && <NothingFound {...props} />}
-      {!props.hasSearchError &&
-        sections.map(({ type, data }) => {
-          const isCollapsed = collapsed.includes(type)
-          return (
-            <View key={type}>
-              <SectionRow
-                icon={<SectionIcon type={type} />}
-                title={`${translate(`ft_search.types.${type}`)} (${data.length})`}
-                isCollapsed={isCollapsed}
-                onPress={() => setCollapsed(toggleSection(collapsed, type))}
-              />
-              {!isCollapsed && type === FullTextUnifiedDataType.Player && (
-                <ErrorRetryUserStatus userIds={data.map(({ id }) => id)} />
-              )}
-              {!isCollapsed && (
-                <ResultGrid>
-                  {data.map((entity) => (
-                    <SearchItem
-                      key={entity.id}
-                      entity={entity}
-                      isDisplayDense={props.isDisplayDense}
-                      isDisplayNickname={props.isDisplayNickname}
-                      isPicking={props.isPicking}
-                      onPressEntity={onPressEntity}
-                      onLongPressEntity={props.onLongPressEntity}
-                    />
-                  ))}
-                </ResultGrid>
-              )}
-            </View>
-          )
-        })}
-    </ScrollView>
+      ListHeaderComponentStyle={styles.header}
+      ListHeaderComponent={
+        <>
+          <SearchSectionsChip
+            sections={sections}
+            collapsed={collapsed}
+            onChoose={(type) => setCollapsed(chooseSection(collapsed, shown, type))}
+            onToggleAll={() => setCollapsed(toggleAllSections(collapsed, shown))}
+          />
+          {hptTeamIdsToDisplay?.length ? (
+            <SearchOwnTeam
+              {...ownTeamsCollapse}
+              onPressEntity={onPressEntity}
+              hptTeamIdsToDisplay={hptTeamIdsToDisplay}
+            />
+          ) : null}
+          {competitionToDisplay?.length ? (
+            <SearchGenericCompetition
+              {...competitionsCollapse}
+              onPressEntity={onPressEntity}
+              competitionToDisplay={competitionToDisplay}
+            />
+          ) : null}
+        </>
+      }
+      ListEmptyComponent={
+        props.hasSearchError ? (
+          <ErrorComponent message={translate('ft_search.e_search')} onReload={props.onSearch} />
+        ) : (
+          <NothingFound {...props} />
+        )
+      }
+      renderSectionHeader={({ section: { type, found } }) => {
+        const isCollapsed = collapsed.includes(type)
+        return (
+          <>
+            <SectionRow
+              icon={<SectionIcon type={type} />}
+              title={`${translate(`ft_search.types.${type}`)} (${found.length})`}
+              isCollapsed={isCollapsed}
+              onPress={() => setCollapsed(toggleSection(collapsed, type))}
+            />
+            {!isCollapsed && type === FullTextUnifiedDataType.Player && (
+              <ErrorRetryUserStatus userIds={found.map(({ id }) => id)} />
+            )}
+          </>
+        )
+      }}
+      renderCard={(entity) => (
+        <SearchItem
+          entity={entity}
+          isDisplayDense={props.isDisplayDense}
+          isDisplayNickname={props.isDisplayNickname}
+          isPicking={props.isPicking}
+          onPressEntity={onPressEntity}
+          onLongPressEntity={props.onLongPressEntity}
+        />
+      )}
+    />
   )
 }
 
@@ -126,4 +145,4 @@ const NothingFound = ({ isDirty, isSearchLoading, canCreatePlayer, onCreatePlaye
   </EmptyComponent>
 )
 
-const styles = StyleSheet.create({ content: { gap: VIEW_SPACING, padding: CARD_PADDING } })
+const styles = StyleSheet.create({ content: { padding: CARD_PADDING }, header: { gap: VIEW_SPACING } })

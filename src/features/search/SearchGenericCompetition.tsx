@@ -6,21 +6,21 @@ import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
 import { useTheme } from '#/ui/theme/useTheme'
 import { SearchExtraSection } from './SearchExtraSection'
 import { renderCompetitionIcon } from './SearchItem'
+import type { ExtraCollapse } from './useExtraCollapse'
 
-type Props = {
+type Props = ExtraCollapse & {
   competitionToDisplay: { value: string; label: string }[]
-  hideSection: boolean
   onPressEntity: (entity: SearchEntity) => void
 }
 
 /** Kinds of competitions, for games that belong to no particular one. */
-export const SearchGenericCompetition = ({ competitionToDisplay, hideSection, onPressEntity }: Props) => {
+export const SearchGenericCompetition = ({ competitionToDisplay, onPressEntity, ...collapse }: Props) => {
   const { textColor } = useTheme()
   return (
     <SearchExtraSection
       icon={<CompetitionIcon color={textColor} />}
       title={translate('generic_competition')}
-      hideSection={hideSection}
+      {...collapse}
     >
       {competitionToDisplay.map(({ value: id, label }) => {
         const competitionData = { id, name: label, isOfficial: false }

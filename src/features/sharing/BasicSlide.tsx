@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { CARD_BORDER_RADIUS, computeElevation } from '#/ui/components/Card'
 import { useKeyboardHeight } from '#/ui/components/useKeyboardHeight'
@@ -7,16 +7,28 @@ import { useTheme } from '#/ui/theme/useTheme'
 
 type Props = { isOpen: boolean; onClose: () => void; children: ReactNode; renderFooter: ReactNode }
 
+/** How much of its height may be dragged away before it closes. */
+const closingPart = 0.3
+
 /** A sheet within its parent, so that what lies above the parent can still be used. */
 export const BasicSlide = ({ isOpen, onClose, children, renderFooter }: Props) => {
   const { background, border, isDark } = useTheme()
-  const { offset, dragHandlers } = useSlideMotion(isOpen, useWindowDimensions().height, onClose)
+  const height = useRef(0)
+  const { offset, dragHandlers } = useSlideMotion(
+    isOpen,
+    useWindowDimensions().height,
+    onClose,
+    ({ from, to }) => to - from > height.current * closingPart,
+  )
   const paddingBottom = useKeyboardHeight()
   if (!isOpen) return null
   return (
     <View style={[styles.overlay, { paddingBottom }]}>
       <Pressable style={styles.space} tabIndex={-1} onPress={onClose} />
       <Animated.View
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height
+        }}
         style={[
           styles.sheet,
           computeElevation(isDark),

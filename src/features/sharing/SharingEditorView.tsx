@@ -149,11 +149,25 @@ const Results = ({ close, ...props }: Props & { close: () => void }) => {
       onClose={close}
       renderFooter={
         <>
-          <Button isSmall flex={1} variant="outlined" borderRadius="full" startIconName="chevron-down" onPress={close}>
+          <Button
+            isSmall
+            flex={1}
+            variant="outlined"
+            color="text"
+            borderRadius="full"
+            startIconName="chevron-down"
+            onPress={close}
+          >
             {translate('sharing_editor.close_search')}
           </Button>
           {isKeyboardShown && (
-            <IconButton variant="ghost" isSmall iconName="keyboard-close" onPress={() => Keyboard.dismiss()} />
+            <IconButton
+              variant="ghost"
+              isSmall
+              iconName="keyboard-close"
+              accessibilityLabel={translate('done')}
+              onPress={() => Keyboard.dismiss()}
+            />
           )}
         </>
       }

@@ -18,8 +18,9 @@ type Props = Omit<SharingSlideProps, 'sharing'> & { sharing?: EntitySharing | nu
 /** The line that tells whose folder it is and opens the rest. */
 export const ScoutingShortlistListFoldersSharing = ({ sharing, ...slide }: Props) => {
   const { connectedUserId } = useSdk()
-  const owner = sharing?.owner
-  const isShared = Boolean(sharing?.users?.length || sharing?.groups?.length)
+  if (!sharing) return null
+  const { owner } = sharing
+  const isShared = Boolean(sharing.users?.length || sharing.groups?.length)
   return (
     <>
       <Touchable style={styles.row} onPress={() => slide.onSetShowSharingModal(true)}>
@@ -29,7 +30,7 @@ export const ScoutingShortlistListFoldersSharing = ({ sharing, ...slide }: Props
         {isShared && <ScoutingShortlistFoldersSharedLabel sharing={sharing} />}
         {owner && !isShared && owner.id === connectedUserId && <Icon name="account-cog" size="xs" />}
       </Touchable>
-      {sharing && <ScoutingShortlistListFoldersSharingSlide sharing={sharing} {...slide} />}
+      <ScoutingShortlistListFoldersSharingSlide sharing={sharing} {...slide} />
     </>
   )
 }

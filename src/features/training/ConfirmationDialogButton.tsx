@@ -26,7 +26,7 @@ export const ConfirmationDialogButton = ({
   return (
     <>
       {isIconButton ? (
-        <IconButton variant="ghost" iconName={iconName} onPress={open} />
+        <IconButton variant="ghost" iconName={iconName} accessibilityLabel={buttonLabel} onPress={open} />
       ) : (
         <Button onPress={open}>{buttonLabel}</Button>
       )}

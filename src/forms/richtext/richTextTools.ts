@@ -18,8 +18,8 @@ export type RichTextSheet = 'size' | 'colors' | 'align' | 'stickers'
 /** A button of the toolbar sends a message or opens a sheet. */
 export type RichTextTool = {
   iconName: string
-  /** For screen readers, where the icon's own name says too little. */
-  label?: string
+  /** For screen readers. */
+  label: string
   isActive?: boolean
   message?: WebViewMessage
   sheet?: RichTextSheet
@@ -69,17 +69,23 @@ export const richTextStickerIds =
 export const getRichTextTools = (state: RichTextState | null): RichTextTool[][] => {
   const block = (name: ToggledBlock, iconName: string): RichTextTool => ({
     iconName,
+    label: translate(`rich_text.tools.${name}`),
     isActive: state?.[name],
     message: { type: Messages.sendRichTextToggleBlock, data: { block: name, ref: null } },
   })
   const mark = (name: ToggledMark, iconName: string): RichTextTool => ({
     iconName,
+    label: translate(`rich_text.tools.${name}`),
     isActive: state?.[name],
     message: { type: Messages.sendRichTextToggleMark, data: { mark: name, ref: null, enabled: !state?.[name] } },
   })
   const { iconName: alignIcon } = richTextAligns.find(({ align }) => align === state?.align) ?? richTextAligns[0]
   return [
-    [block('h1', 'format-header-1'), block('h2', 'format-header-2'), { iconName: 'format-size', sheet: 'size' }],
+    [
+      block('h1', 'format-header-1'),
+      block('h2', 'format-header-2'),
+      { iconName: 'format-size', label: translate('rich_text.tools.size'), sheet: 'size' },
+    ],
     [
       mark('bold', 'format-bold'),
       mark('italic', 'format-italic'),
@@ -88,15 +94,19 @@ export const getRichTextTools = (state: RichTextState | null): RichTextTool[][] 
       { iconName: 'palette-outline', label: translate('note.text_color'), sheet: 'colors' },
     ],
     [
-      { iconName: alignIcon, sheet: 'align' },
+      { iconName: alignIcon, label: translate('rich_text.tools.align'), sheet: 'align' },
       block('ul', 'format-list-bulleted'),
       block('ol', 'format-list-numbered'),
       block('cl', 'format-list-checks'),
     ],
     [
-      { iconName: 'sticker-emoji', sheet: 'stickers' },
+      { iconName: 'sticker-emoji', label: translate('rich_text.tools.sticker'), sheet: 'stickers' },
       { iconName: 'link', label: translate('add_link'), message: { type: Messages.queryRichTextSelectedText } },
-      { iconName: 'format-clear', message: { type: Messages.sendRichTextClear } },
+      {
+        iconName: 'format-clear',
+        label: translate('rich_text.tools.clear'),
+        message: { type: Messages.sendRichTextClear },
+      },
     ],
   ]
 }

@@ -58,7 +58,7 @@ test('the order that the user validated is there the next time', async () => {
   await tab('Players').click()
   await page.getByRole('button', { name: 'Organize tabs' }).click()
   await page.getByText('Drag and drop the tabs to organize them').click()
-  await page.getByRole('button', { name: 'Informations ↓' }).click()
+  await page.getByRole('button', { name: 'Move down: Informations' }).click()
   await page.getByRole('button', { name: 'Validate' }).click()
   const order = ['Players', 'Informations', ...names.slice(2)]
   await expect.poll(() => shownTabs()).toEqual(order)

@@ -65,7 +65,7 @@ test('a row that is let go at once stays, and its buttons move it', async () => 
   send('mousemove', x, y + 150)
   send('mouseup', x, y + 150)
   expect(await validate()).toEqual(['informations', 'players', 'statistics', 'documents'])
-  await press('Informations ↑').click()
+  await press('Move up: Informations').click()
   expect(await validate()).toEqual(['players', 'statistics', 'documents', 'informations'])
 })
 

@@ -126,7 +126,7 @@ export const NavigationTabsOrderItem = ({ item, isHide, disabledHideAction, ...a
         </Typography>
         <IconButton
           iconName="chevron-up"
-          accessibilityLabel={`${title} ↑`}
+          accessibilityLabel={`${translate('move_up')}: ${title}`}
           variant="ghost"
           isSmall
           color={color}
@@ -134,7 +134,7 @@ export const NavigationTabsOrderItem = ({ item, isHide, disabledHideAction, ...a
         />
         <IconButton
           iconName="chevron-down"
-          accessibilityLabel={`${title} ↓`}
+          accessibilityLabel={`${translate('move_down')}: ${title}`}
           variant="ghost"
           isSmall
           color={color}

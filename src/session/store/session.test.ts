@@ -275,7 +275,8 @@ test('a sign-in link asks before it replaces somebody, and an unreadable one cha
   await app.onConnectMe('garbage', null, 'qa')
   device.answer = 'Cancel'
   await app.onConnectMe(jwtToken, refreshToken, 'qa')
-  expect(device.alerts).toEqual(['Invalid token', 'Do you want to logout ?'])
+  const question = 'You opened a link that signs in with another account. Do you want to logout ?'
+  expect(device.alerts).toEqual(['Invalid token', question])
   expect(app.read()).toMatchObject({ connectedUserId: 'u-100', accountStatus: 'connected', isQA: false })
 
   // The link may also be what starts the app: the phone is then still the coach's.

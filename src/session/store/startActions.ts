@@ -58,7 +58,7 @@ const getAvailableProfile = async (session: Pick<AppContextState, 'dao' | 'isNet
 
 const confirmSignOut = () =>
   new Promise<boolean>((resolve) => {
-    alert(translate('logout'), translate('profile.logout_message'), [
+    alert(translate('logout'), `${translate('sign_in_link')} ${translate('profile.logout_message')}`, [
       { text: translate('cancel'), style: 'cancel', onPress: () => resolve(false) },
       { text: translate('logout'), onPress: () => resolve(true) },
     ])

@@ -11,7 +11,7 @@ import { getContrastColor } from '#/ui/theme/colors'
 import { useTheme } from '#/ui/theme/useTheme'
 import type { ColoredIcon } from './Button'
 import { ButtonDot } from './ButtonDot'
-import { getGlyphName } from './glyphNames'
+import { getGlyphName, type NamedGlyph } from './glyphNames'
 import { Icon } from './Icon'
 import { Spinner } from './Spinner'
 import { TouchableButton, type TouchableButtonProps } from './TouchableButton'
@@ -19,8 +19,15 @@ import { Typography } from './Typography'
 import { getTouchMargin } from './touchArea'
 import { type ButtonColorProps, useButtonProperties } from './useButtonProperties'
 
-export type IconButtonProps = ButtonColorProps & {
-  iconName?: string
+/** What a screen reader says. Only a few glyphs speak for themselves. */
+type IconButtonName =
+  | { iconName: NamedGlyph; accessibilityLabel?: string }
+  | { iconName?: string; accessibilityLabel: string | undefined }
+  | { iconName?: string; accessibilityLabel?: undefined; isDecoration: true }
+
+export type IconButtonProps = IconButtonLook & IconButtonName
+
+export type IconButtonLook = ButtonColorProps & {
   /** An icon of one's own, drawn in the button's colour and icon size. */
   children?: ColoredIcon | null | false
   size?: 'xs' | 'sm' | number
@@ -40,11 +47,13 @@ export type IconButtonProps = ButtonColorProps & {
   displayNumberBackground?: boolean
   disabledOverflowHidden?: boolean
   testID?: string
-  /** What a screen reader says; the meaning of the glyph when absent. */
-  accessibilityLabel?: string
   /** Of a switch: whether it is on. */
   isSelected?: boolean
+  /** The row or label around it does the same, so that screen readers and keyboards pass it over. */
+  isDecoration?: boolean
 }
+
+const hidden = { accessible: false, focusable: false, 'aria-hidden': true }
 
 const getMeasures = (size: IconButtonProps['size'], isSmall?: boolean) => {
   if (size === 'sm' || isSmall) return { diameter: 32, glyphSize: 18, counterOffset: 1 }
@@ -74,6 +83,7 @@ export const IconButton = (props: IconButtonProps) => {
     testID,
     accessibilityLabel,
     isSelected,
+    isDecoration,
     disabled = false,
     loading = false,
     isSmall,
@@ -115,6 +125,7 @@ export const IconButton = (props: IconButtonProps) => {
         aria-busy={loading}
         aria-selected={isSelected}
         aria-pressed={isSelected}
+        {...(isDecoration && hidden)}
         {...buttonProps}
       >
         <View

@@ -89,6 +89,8 @@ const Picture = ({ uri, ...props }: ImageProps & { uri: string }) => {
   const picture = (
     <PlatformImage
       {...imageProps}
+      // Without any, a browser's screen reader reads the address.
+      accessibilityLabel={imageProps.accessibilityLabel ?? imageProps.alt ?? ''}
       source={{ uri }}
       style={isFramed ? StyleSheet.absoluteFill : style}
       onError={(event) => {

@@ -4,6 +4,7 @@ import { guid } from '#/api/guid'
 import { ToastWindow } from '#/navigation/views/ToastWindow'
 import { useReducedMotion } from '#/platform/reducedMotion'
 import { ModalManagerContext } from '#/ui/ModalManagerContext'
+import { OuterAreaContext } from './PressableBase'
 
 export type ModalNativeProps = ModalProps & { id?: string }
 
@@ -12,14 +13,16 @@ export const ModalNative = ({ id, onRequestClose, animationType, children, ...pr
   const isMotionReduced = useReducedMotion()
   useRegistration(id, () => onRequestClose?.(null as unknown as NativeSyntheticEvent<unknown>))
   return (
-    <Modal
-      onRequestClose={onRequestClose}
-      animationType={isMotionReduced && animationType === 'slide' ? 'fade' : animationType}
-      {...props}
-    >
-      {children}
-      <ToastWindow />
-    </Modal>
+    <OuterAreaContext value={null}>
+      <Modal
+        onRequestClose={onRequestClose}
+        animationType={isMotionReduced && animationType === 'slide' ? 'fade' : animationType}
+        {...props}
+      >
+        {children}
+        <ToastWindow />
+      </Modal>
+    </OuterAreaContext>
   )
 }
 

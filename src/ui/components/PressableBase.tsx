@@ -3,24 +3,28 @@ import '#/platform/spaceBar'
 import { createContext, type Ref, useContext } from 'react'
 import { Pressable, type PressableProps, type Role, type View } from 'react-native'
 import { nestedButtonRole } from '#/platform/nestedButtonRole'
+import { type AddInnerButton, useInnerButtons } from './useInnerButtons'
 
 export type PressableBaseProps = PressableProps & { ref?: Ref<View> }
 
-const IsPressableContext = createContext(false)
+/** Null where no press area lies around. */
+export const OuterAreaContext = createContext<AddInnerButton | null>(null)
 
 /** What all press areas share: a role and a visible focus. */
 export const PressableBase = ({ role, accessibilityRole, focusable, ...props }: PressableBaseProps) => {
-  const isNested = useContext(IsPressableContext)
-  const buttonRole = isNested ? (nestedButtonRole as Role) : 'button'
+  const addToOuter = useContext(OuterAreaContext)
+  const { add, actions } = useInnerButtons(addToOuter, props)
+  const buttonRole = addToOuter ? (nestedButtonRole as Role) : 'button'
   return (
-    <IsPressableContext value={true}>
+    <OuterAreaContext value={add}>
       <Pressable
         role={role ?? (accessibilityRole ? undefined : buttonRole)}
         accessibilityRole={accessibilityRole}
         // Browsers know no `focusable`.
         tabIndex={focusable === false ? -1 : undefined}
         {...props}
+        {...actions}
       />
-    </IsPressableContext>
+    </OuterAreaContext>
   )
 }

@@ -7,6 +7,7 @@ import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import { Backdrop } from './Backdrop'
 import { Button, type ColoredIcon } from './Button'
+import type { NamedGlyph } from './glyphNames'
 import { IconButton } from './IconButton'
 import { ModalNative } from './ModalNative'
 import { ScrollView } from './ScrollView'
@@ -30,7 +31,7 @@ type Position = { bottom: number; right: number }
 export type SpeedDialProps = {
   /** Without options nothing is drawn. */
   options?: SpeedDialOption[] | null
-  iconName?: string
+  iconName?: NamedGlyph
   bgColor?: string
   /** Within the screen. */
   positionFab?: Position
@@ -155,8 +156,7 @@ const OptionRow = ({ option, onPress }: { option: SpeedDialOption; onPress: () =
         iconName={iconName}
         onPress={onPress}
         accessibilityLabel={text || (iconName ? undefined : id)}
-        // The label beside it is the same button for those who don't see the screen.
-        buttonProps={text ? { accessible: false, focusable: false, 'aria-hidden': true } : undefined}
+        isDecoration={Boolean(text)}
       >
         {!iconName && icon ? <OptionDrawing icon={icon} color={color} /> : null}
       </IconButton>

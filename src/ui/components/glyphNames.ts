@@ -1,6 +1,6 @@
 import { translate } from '#/i18n/toolkit'
 
-const textKeys: Record<string, string> = {
+const textKeys = {
   'account-plus': 'add',
   'account-plus-outline': 'add',
   'arrow-left': 'go_back',
@@ -43,9 +43,9 @@ const textKeys: Record<string, string> = {
   sync: 'retry',
 }
 
+/** Glyphs that say by themselves what their button does. */
+export type NamedGlyph = keyof typeof textKeys
+
 /** What a screen reader says for a button that shows nothing but this glyph. */
-export const getGlyphName = (glyph?: string | null) => {
-  if (!glyph) return undefined
-  const key = textKeys[glyph]
-  return key ? translate(key) : glyph.replaceAll('-', ' ')
-}
+export const getGlyphName = (glyph?: string) =>
+  glyph && glyph in textKeys ? translate(textKeys[glyph as NamedGlyph]) : undefined

@@ -7,8 +7,18 @@ const openOpacity = 0.5
 const closingDistance = 100
 const useNativeDriver = Platform.OS !== 'web'
 
-/** Moves a sheet up when it opens, and with the finger that drags its handle. */
-export const useSlideMotion = (isOpen: boolean, windowHeight: number, close: () => void) => {
+type Drag = { from: number; to: number }
+
+/**
+ * Moves a sheet up when it opens, and with the finger that drags its handle. Let go near the window's bottom it closes,
+ * unless the sheet has a rule of its own.
+ */
+export const useSlideMotion = (
+  isOpen: boolean,
+  windowHeight: number,
+  close: () => void,
+  isFarEnough = ({ to }: Drag) => windowHeight - to < closingDistance,
+) => {
   const isMotionReduced = useReducedMotion()
   const [opacity] = useState(() => new Animated.Value(0))
   const [offset] = useState(() => new Animated.Value(windowHeight))
@@ -29,9 +39,9 @@ export const useSlideMotion = (isOpen: boolean, windowHeight: number, close: () 
 
   const drag = useRef<{ from: number; last: number | null }>({ from: 0, last: null })
   const settle = () => {
-    const { last } = drag.current
+    const { from, last } = drag.current
     if (last === null) return
-    if (windowHeight - last < closingDistance) close()
+    if (isFarEnough({ from, to: last })) close()
     // A sheet that refuses to close, since it is loading, comes back too.
     Animated.timing(offset, { toValue: 0, duration, useNativeDriver }).start()
   }

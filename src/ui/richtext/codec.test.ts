@@ -10,8 +10,12 @@ test.each<[string, RichTextNode[] | null, string]>([
   ['every mark', paragraph({ text: 'a', strikethrough: true, bold: true }), '[["p",[["t","a",["b","s"]]]]]'],
   [
     'colours and sizes',
-    paragraph({ text: 'a', backgroundColor: '#fff', size: 'huge' }, { text: 'b', size: 'regular' }),
-    '[["p",[["t","a",[],{"bg":"#fff","s":"h"}],["t","b"]]]]',
+    paragraph(
+      { text: 'a', backgroundColor: '#fff', size: 'huge' },
+      { text: 'b', size: 'regular' },
+      { text: 'c', size: 'regular', color: 'red' },
+    ),
+    '[["p",[["t","a",[],{"bg":"#fff","s":"h"}],["t","b"],["t","c",[],{"c":"red","s":null}]]]]',
   ],
   [
     'a ticked item',

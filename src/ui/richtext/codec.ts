@@ -37,7 +37,7 @@ const blockTypes = ['p', 'h1', 'h2', 'ul', 'ol', 'cl', 'li', 'svg'] as const
 type BlockType = (typeof blockTypes)[number]
 
 export type SerializedAttributes = { align?: string; on?: 1; svg?: string }
-export type SerializedStyle = { c?: string; bg?: string; s?: string }
+export type SerializedStyle = { c?: string; bg?: string; s?: string | null }
 export type SerializedBlock = [type: BlockType, children: SerializedNode[], attributes?: SerializedAttributes]
 export type SerializedText = ['t', text: string, marks?: string[], style?: SerializedStyle]
 export type SerializedLink = ['a', url: string, label: string]
@@ -91,7 +91,7 @@ const encodeLeaf = (leaf: RichTextLeaf): SerializedText => {
     const style = {
       ...(color && { c: color }),
       ...(backgroundColor && { bg: backgroundColor }),
-      ...(sizeCode && { s: sizeCode }),
+      ...(size && { s: sizeCode ?? null }),
     }
     return ['t', text, set, style]
   }

@@ -12,7 +12,7 @@ export const CalendarArrow = ({ direction, day, loading, onDayPress }: Props) =>
   <IconButton
     variant="ghost"
     size={HEADER_BUTTON_SIZE}
-    iconName={`chevron-${direction}`}
+    iconName={direction === 'left' ? 'chevron-left' : 'chevron-right'}
     disabled={loading || !day}
     onPress={() => day && onDayPress(day)}
   />

@@ -41,7 +41,7 @@ const Content = (props: SelectedUsersProps & { onPress: () => void }) => {
   }
   return (
     <Touchable onPress={onPress} aria-label={translate('calendar.select_users')} style={styles.row}>
-      <IconButton iconName="account-details" size="sm" onPress={onPress} />
+      <IconButton isDecoration iconName="account-details" size="sm" onPress={onPress} />
       <UserAvatarStrip userIds={userIds} usersMap={usersMap} />
     </Touchable>
   )

@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { FormDateTimePicker } from '#/forms/FormDateTimePicker'
 import { Select } from '#/forms/Select'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { GameContext } from '#/model/enums'
-import { Button } from '#/ui/components/Button'
 import { Grid } from '#/ui/components/Grid'
-import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
-import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import type { AccountGamesForm, ChangeAccountGamesForm } from './accountGamesFiltersStore'
 
@@ -90,21 +87,7 @@ export const AccountGamesFiltersView = (props: Props) => {
           ),
         },
       ]}
-      renderFooter={
-        <View style={[CENTER_ROW, styles.footer]}>
-          <IconButton
-            iconName="undo-variant"
-            variant="outlined"
-            accessibilityLabel={translate('reset')}
-            onPress={() => props.onResetFilter()}
-          />
-          <Button borderRadius="full" flex={1} onPress={() => props.onSaveFilter()}>
-            {translate('validate')}
-          </Button>
-        </View>
-      }
+      renderFooter={<FiltersFooter onReset={props.onResetFilter} onValidate={props.onSaveFilter} />}
     />
   )
 }
-
-const styles = StyleSheet.create({ footer: { gap: THEME_SPACING_2 } })

@@ -1,11 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
+import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { noOp } from '#/session/PreferenceManager'
 import { Spinner } from '#/ui/components/Spinner'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useCompetition } from './CompetitionContext'
@@ -24,6 +26,15 @@ export const CompetitionDefaultLoader = ({ children }: { children: ReactNode }) 
       onChangeTournament: store.onChangeTournament,
       onGoBack: store.onGoBack,
     }))
+  const { onLazyGetConfederations, onLazyGetCountries } = useScouting((scouting) => ({
+    onLazyGetConfederations: scouting.onLazyGetConfederations,
+    onLazyGetCountries: scouting.onLazyGetCountries,
+  }))
+  useEffect(() => {
+    // Beside the competition itself. What can't be loaded is left out.
+    onLazyGetConfederations().catch(noOp)
+    onLazyGetCountries().catch(noOp)
+  }, [onLazyGetConfederations, onLazyGetCountries])
   useEffect(() => {
     if (!competition) return
     const showsTournaments = !isLoading && !hasFailed && Boolean(competition.tournaments?.length)

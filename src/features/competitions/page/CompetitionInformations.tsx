@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useScouting } from '#/club/scouting/ScoutingContext'
-import { noOp } from '#/session/PreferenceManager'
 import { Card } from '#/ui/components/Card'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { Shortcuts } from '#/ui/components/Shortcuts'
@@ -17,18 +15,11 @@ export const CompetitionInformations = () => {
     competition: store.competition,
     isCompetitionLoading: Boolean(store.loadingMap.onGetCompetition),
   }))
-  const { isLoading, onLazyGetConfederations, onLazyGetCountries, ...maps } = useScouting((scouting) => ({
+  const { isLoading, ...maps } = useScouting((scouting) => ({
     confederationsMap: scouting.confederationsMap,
     countriesMap: scouting.countriesMap,
     isLoading: Boolean(scouting.loadingMap.onGetConfederations || scouting.loadingMap.onGetCountries),
-    onLazyGetConfederations: scouting.onLazyGetConfederations,
-    onLazyGetCountries: scouting.onLazyGetCountries,
   }))
-  useEffect(() => {
-    // What can't be loaded is left out.
-    onLazyGetConfederations().catch(noOp)
-    onLazyGetCountries().catch(noOp)
-  }, [onLazyGetConfederations, onLazyGetCountries])
 
   if (isCompetitionLoading || isLoading) {
     return (

@@ -1,11 +1,9 @@
 import { useContext } from 'react'
 import type { OnFormChange } from '#/forms/FormDescriptor'
-import { FormGenerator } from '#/forms/FormGenerator'
 import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import type { CompetitionData } from './competitionForm'
 import { type ChoiceState, getCompetitionFormDescriptors } from './competitionFormDescriptors'
-
-const PANEL_INDEX = 0
 
 type Props = {
   data: CompetitionData
@@ -15,15 +13,13 @@ type Props = {
 }
 
 export const CompetitionWizardInfoPanel = ({ data, onFormChange, confederationSelect, countrySelect }: Props) => {
-  const { onDone, onSetPanelValidatior } = useContext(WizardContext)
+  const { onDone } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getCompetitionFormDescriptors(confederationSelect, countrySelect)}
       data={data}
       onFormChange={onFormChange}
       onDone={() => onDone?.()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
     />
   )
 }

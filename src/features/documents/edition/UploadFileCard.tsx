@@ -56,8 +56,18 @@ export const UploadFileCard = (props: Props) => {
       )}
       {canMove && (
         <View style={[styles.row, styles.moves]}>
-          <MoveButton iconName="chevron-left" disabled={disabled} onPress={props.onMoveLeft} />
-          <MoveButton iconName="chevron-right" disabled={disabled} onPress={props.onMoveRight} />
+          <MoveButton
+            iconName="chevron-left"
+            name={translate('move_up')}
+            disabled={disabled}
+            onPress={props.onMoveLeft}
+          />
+          <MoveButton
+            iconName="chevron-right"
+            name={translate('move_down')}
+            disabled={disabled}
+            onPress={props.onMoveRight}
+          />
         </View>
       )}
       <View style={styles.mark}>
@@ -97,8 +107,17 @@ const FilePicture = ({ name, mimeType, url, disabled = false, state, hideFooter,
   )
 }
 
-const MoveButton = ({ iconName, disabled, onPress }: { iconName: string; disabled: boolean; onPress?: () => void }) => (
-  <IconButton isSmall variant="ghost" iconName={iconName} disabled={disabled || !onPress} onPress={onPress} />
+type MoveButtonProps = { iconName: string; name: string; disabled: boolean; onPress?: () => void }
+
+const MoveButton = ({ iconName, name, disabled, onPress }: MoveButtonProps) => (
+  <IconButton
+    isSmall
+    variant="ghost"
+    iconName={iconName}
+    accessibilityLabel={name}
+    disabled={disabled || !onPress}
+    onPress={onPress}
+  />
 )
 
 const Veil = ({ state, percent, onRetry }: Props & { state: UploadState }) => {

@@ -53,6 +53,8 @@ export const ExerciseWizardDynamicParametersPanel = (props: Props) => {
       action: () => props.onAddDynamicParameter(definition.id),
     }))
     .sort((one, other) => one.text.localeCompare(other.text))
+  // Else the sheet would come back with the next parameter that is taken out.
+  if (isOpen && options.length === 0) setIsOpen(false)
 
   /** While the catalogue can't be read, the exercise itself knows its parameters. */
   const findDefinition = (id: string): ParameterDefinition =>
@@ -123,7 +125,7 @@ export const ExerciseWizardDynamicParametersPanel = (props: Props) => {
         })}
       </FormKeyboardAwareScrollView>
       <SlideActions
-        isOpen={isOpen && options.length > 0}
+        isOpen={isOpen}
         onClose={() => setIsOpen(false)}
         options={options}
         renderFooter={

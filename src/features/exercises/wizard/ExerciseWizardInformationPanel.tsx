@@ -59,6 +59,12 @@ const getDescriptors = (props: Props): FormDescriptor[] => {
   ]
 }
 
+/** A select hands back what it has options for. Teams and tags that the coach can't see stay with the exercise. */
+const keepUnseen = (chosen: string[], before: string[], options: Options) => [
+  ...chosen,
+  ...before.filter((id) => !options.some(({ value }) => value === id)),
+]
+
 export const ExerciseWizardInformationPanel = (props: Props) => {
   const { formData, onFormChange, loadingTaxonomies, loadingExercise, haveErrorGetExercise, onRetry } = props
   const formValidator = useRef<FormValidator>(null)
@@ -66,13 +72,22 @@ export const ExerciseWizardInformationPanel = (props: Props) => {
   if (haveErrorGetExercise && !loadingExercise)
     return <ErrorComponent message={translateExercise('wizard.errors.getting_exercise')} onReload={onRetry} />
   if (loadingExercise) return <ViewWrapper isLoading disabledSafeArea />
+  const descriptors = getDescriptors(props)
+  const change = (name: keyof ExerciseFormData, value: unknown) => {
+    const field: { options?: Options } = descriptors.find((entry) => entry.name === name)?.props ?? {}
+    const before = formData[name]
+    onFormChange(
+      name,
+      field.options && Array.isArray(before) ? keepUnseen(value as string[], before, field.options) : value,
+    )
+  }
   return (
     <FormGenerator
       hideFooter
       isLoading={loadingTaxonomies}
-      descriptors={getDescriptors(props)}
+      descriptors={descriptors}
       data={formData}
-      onFormChange={(name, value) => onFormChange(name as keyof ExerciseFormData, value)}
+      onFormChange={(name, value) => change(name as keyof ExerciseFormData, value)}
       onSetFormValidator={(validator) => {
         formValidator.current = validator
       }}

@@ -2,6 +2,7 @@ import type { LocalFile, UploadedDocument } from '#/club/documents/documentRecor
 import type { Exercise, ExerciseParameterEntry } from '#/club/exercises/exerciseRecords'
 import type { Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
 import { convertTaxonomiesToOptions } from '#/club/exercises/taxonomyOptions'
+import { getSortByName } from '#/forms/getSortByName'
 import { convertValueToNumber } from '#/forms/numberTyping'
 import type { SelectOption } from '#/forms/SelectOption'
 import { ExerciseSource, ExerciseVisibility } from '#/model/enums'
@@ -133,7 +134,7 @@ export const getAllTaxonomiesValues = (
     groups[groupId] = [...(groups[groupId] ?? []), { value: taxonomy.id, label: taxonomy.value }]
   }
   const ofAccount = taxonomies.filter((taxonomy) => taxonomy.isAccount && !isOfClubGroup(taxonomy))
-  return { main: convertTaxonomiesToOptions(ofAccount, groupTranslations), groups }
+  return { main: convertTaxonomiesToOptions(ofAccount, groupTranslations, getSortByName('label')), groups }
 }
 
 const numberVisuals = <Visual extends { order?: number }>(visuals: Visual[]) =>

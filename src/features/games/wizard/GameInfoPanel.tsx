@@ -1,19 +1,17 @@
 import { useContext, useEffect } from 'react'
 import { confirmReload } from '#/forms/confirmReload'
-import { FormGenerator } from '#/forms/FormGenerator'
 import { FormEditedContext } from '#/forms/formData'
 import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translateGameContext } from '#/i18n/labels'
 import { GameContext } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { useGameWizard } from './GameWizardContext'
 import { getGameFormDescriptors } from './gameFormDescriptors'
 
-const PANEL_INDEX = 0
-
 export const GameInfoPanel = () => {
   const { sportId, featureAccess, allTeamsPermissionsMap } = useSdk()
-  const { onDone, onSetPanelValidatior } = useContext(WizardContext)
+  const { onDone } = useContext(WizardContext)
   const onEdited = useContext(FormEditedContext)
   const wizard = useGameWizard((store) => ({
     gameId: store.gameId,
@@ -51,8 +49,7 @@ export const GameInfoPanel = () => {
     if (!isEdited || (await confirmReload())) await wizard.onRefresh()
   }
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getGameFormDescriptors({
         sportId,
         context,
@@ -72,7 +69,6 @@ export const GameInfoPanel = () => {
       onFormChange={wizard.onFormChange}
       onRefresh={refresh}
       onDone={() => onDone?.()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
     />
   )
 }

@@ -108,6 +108,7 @@ const Controls = ({ label, player, hasVideo }: ControlsProps) => (
         variant="ghost"
         size={24}
         iconName={`picture-in-picture-bottom-right${player.isPictureInPicture ? '-outline' : ''}`}
+        accessibilityLabel={translate('picture_in_picture')}
         disabled={player.isChromecasting || !hasVideo}
         onPress={player.onTogglePictureInPicture}
       />

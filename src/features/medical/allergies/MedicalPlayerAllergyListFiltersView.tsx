@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
 import { SwitchForm } from '#/forms/SwitchForm'
@@ -6,10 +7,7 @@ import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translateAllergySeverity, translateAllergyType } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { AllergySeverity, AllergyType } from '#/model/enums'
-import { Button } from '#/ui/components/Button'
-import { IconButton } from '#/ui/components/IconButton'
-import { CENTER_ROW } from '#/ui/theme/layout'
-import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { type AllergyFilters, DEFAULT_ALLERGY_FILTERS } from './allergyRules'
 
 type Props = { filters: AllergyFilters; onClose: () => void; onChangeFilters: (filters: AllergyFilters) => void }
@@ -51,18 +49,10 @@ export const MedicalPlayerAllergyListFiltersView = ({ filters, onClose, onChange
         },
       ]}
       renderFooter={
-        <View style={[CENTER_ROW, styles.footer]}>
-          <IconButton
-            variant="outlined"
-            color="text"
-            iconName="undo-variant"
-            accessibilityLabel={translate('reset')}
-            onPress={() => onChangeFilters(DEFAULT_ALLERGY_FILTERS)}
-          />
-          <Button flex={1} borderRadius="full" onPress={() => onChangeFilters(copy)}>
-            {translate('validate')}
-          </Button>
-        </View>
+        <FiltersFooter
+          onReset={() => onChangeFilters(DEFAULT_ALLERGY_FILTERS)}
+          onValidate={() => onChangeFilters(copy)}
+        />
       }
     />
   )
@@ -70,5 +60,4 @@ export const MedicalPlayerAllergyListFiltersView = ({ filters, onClose, onChange
 
 const styles = StyleSheet.create({
   fields: { gap: VIEW_SPACING },
-  footer: { gap: THEME_SPACING_2 },
 })

@@ -1,12 +1,9 @@
-import { useContext, useState } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { Wizard } from '#/forms/Wizard'
-import { WizardContext } from '#/forms/WizardContext'
-import { translate } from '#/i18n/toolkit'
+import { useState } from 'react'
+import { SinglePanelWizard } from '#/forms/SinglePanelWizard'
+import { WizardForm } from '#/forms/WizardForm'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { useMedicalRights } from '../useMedicalRights'
 import { allergyInfoDescriptors, type EditableAllergy } from './allergyForm'
 import { type AllergyWizardInputs, awpConfig } from './allergyWizardStore'
@@ -23,37 +20,21 @@ export const MedicalPlayerAllergyWizard = (inputs: AllergyWizardInputs) => {
     seasonId,
     onSetReloadValue,
   })
-  const isSaving = Boolean(loadingMap.onDone)
   return (
-    <ViewWrapper
-      disabledPadding
-      disabledSafeArea
+    <SinglePanelWizard
       isLoading={Boolean(loadingMap.onGetAllergy)}
-      showError={Boolean(errorMap.onGetAllergy)}
-      errorProps={{ onReload: () => actions.onGetAllergy(), onExit: inputs.onLeave }}
-      isViewDisabled={isSaving}
+      isSaving={Boolean(loadingMap.onDone)}
+      hasFailed={Boolean(errorMap.onGetAllergy)}
+      onRetry={() => actions.onGetAllergy()}
+      onDone={() => actions.onDone()}
+      onLeave={inputs.onLeave}
     >
-      <Wizard
-        isLoading={isSaving}
-        onDone={() => actions.onDone()}
-        onLeave={inputs.onLeave}
-        panels={[
-          {
-            id: 'informations',
-            title: translate('informations'),
-            hasPaperBackground: true,
-            allowDoneHeader: true,
-            children: (
-              <MedicalPlayerAllerygInfoPanel
-                allergy={state.allergy}
-                hasMedicalPermissions={hasMedicalPermissions}
-                onFormChange={actions.onFormChange}
-              />
-            ),
-          },
-        ]}
+      <MedicalPlayerAllerygInfoPanel
+        allergy={state.allergy}
+        hasMedicalPermissions={hasMedicalPermissions}
+        onFormChange={actions.onFormChange}
       />
-    </ViewWrapper>
+    </SinglePanelWizard>
   )
 }
 
@@ -63,18 +44,13 @@ type PanelProps = {
   onFormChange: (name: string, value: unknown) => void
 }
 
-const panelIndex = 0
-
 const MedicalPlayerAllerygInfoPanel = ({ allergy, hasMedicalPermissions, onFormChange }: PanelProps) => {
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const [openedAt] = useState(() => new Date())
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={allergyInfoDescriptors(hasMedicalPermissions, openedAt)}
       data={allergy}
       onFormChange={onFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
     />
   )
 }

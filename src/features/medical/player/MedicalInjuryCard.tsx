@@ -90,7 +90,11 @@ export const MedicalInjuryCard = ({ consultation, permissions, medicalDataMap, d
           <MedicalChip startIconName="hospital">{translate('count_day', { count: daysAway ?? 0 })}</MedicalChip>
         )}
         {documentsCount > 0 && (
-          <MedicalChip startIconName="file-document-multiple-outline" onPress={actions.onPressDocuments}>
+          <MedicalChip
+            startIconName="file-document-multiple-outline"
+            accessibilityLabel={`${translate('documents.title')}: ${documentsCount}`}
+            onPress={actions.onPressDocuments}
+          >
             {String(documentsCount)}
           </MedicalChip>
         )}

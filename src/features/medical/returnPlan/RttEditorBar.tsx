@@ -30,8 +30,20 @@ export const RttEditorBar = ({ isDirty, isSaving, onChooseColor, onCopy, onPaste
           accessibilityLabel={translate('note.background_color')}
           onPress={() => onChooseColor()}
         />
-        <IconButton variant="ghost" iconName="content-copy" onPress={() => onCopy()} />
-        {onPaste && <IconButton variant="ghost" iconName="content-paste" onPress={() => onPaste()} />}
+        <IconButton
+          variant="ghost"
+          iconName="content-copy"
+          accessibilityLabel={translate('copy')}
+          onPress={() => onCopy()}
+        />
+        {onPaste && (
+          <IconButton
+            variant="ghost"
+            iconName="content-paste"
+            accessibilityLabel={translate('paste')}
+            onPress={() => onPaste()}
+          />
+        )}
         <View style={styles.space} />
         <IconButton
           variant="ghost"

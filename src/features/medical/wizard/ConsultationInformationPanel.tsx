@@ -1,22 +1,15 @@
-import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { type ConsultationFormSettings, getMedicalConsultationDescriptors } from './consultationDescriptors'
 
 type Props = ConsultationFormSettings & { onFormChange: (key: string, value: unknown) => void; onSubmit: () => void }
 
-const panelIndex = 1
-
 export const ConsultationInformationPanel = ({ onFormChange, onSubmit, ...settings }: Props) => {
-  const { onSetPanelValidatior } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getMedicalConsultationDescriptors(settings)}
       data={settings.data}
       onFormChange={onFormChange}
       onDone={onSubmit}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
     />
   )
 }

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DateTimePicker } from '#/forms/DateTimePicker'
 import { FormControlWrapper } from '#/forms/FieldFrame'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
+import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
-import { IconButton } from '#/ui/components/IconButton'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { type NotesFilters, NotesOrigin } from './notesListStore'
 
@@ -23,19 +22,8 @@ type Props = {
 
 const noFilters: NotesFilters = { endDate: null, tags: [], myNotesStatus: NotesOrigin.All }
 
-/** What is chosen stays until "done" applies it, or until the list's own filters change. */
-const useDraft = (filters: NotesFilters) => {
-  const [draft, setDraft] = useState(filters)
-  const [followed, setFollowed] = useState(filters)
-  if (followed !== filters) {
-    setFollowed(filters)
-    setDraft(filters)
-  }
-  return [draft, setDraft] as const
-}
-
 export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange, tags, tagsStatus }: Props) => {
-  const [draft, setDraft] = useDraft(filters)
+  const [draft, change] = useWorkingCopy(filters)
   const apply = () => {
     onFiltersChange(draft)
     onClose()
@@ -50,19 +38,7 @@ export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange
       isOpen={isOpen}
       onClose={onClose}
       title={translate('filters')}
-      renderFooter={
-        <View style={styles.footer}>
-          <IconButton
-            iconName="undo-variant"
-            variant="outlined"
-            accessibilityLabel={translate('reset')}
-            onPress={() => setDraft(noFilters)}
-          />
-          <Button borderRadius="full" flex={1} onPress={apply}>
-            {translate('done')}
-          </Button>
-        </View>
-      }
+      renderFooter={<FiltersFooter label={translate('done')} onReset={() => change(noFilters)} onValidate={apply} />}
     >
       <View style={styles.fields}>
         <Select
@@ -70,7 +46,7 @@ export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange
           label={translate('note.tags')}
           options={[...new Set(tags)].map((tag) => ({ value: tag, label: translate('hash_tag', { tag }) }))}
           value={draft.tags}
-          onChange={(chosen) => setDraft({ ...draft, tags: chosen })}
+          onChange={(chosen) => change({ tags: chosen })}
           isLoading={tagsStatus.loading}
           loadingError={tagsStatus.error}
           loadingErrorRetry={tagsStatus.onReload}
@@ -83,16 +59,14 @@ export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange
             enabledClearable
             maximumDate={dayjs().endOf('day').toDate()}
             date={draft.endDate ? new Date(draft.endDate) : null}
-            onDateChange={(date) =>
-              setDraft({ ...draft, endDate: date ? dayjs(date).endOf('day').toISOString() : null })
-            }
+            onDateChange={(date) => change({ endDate: date ? dayjs(date).endOf('day').toISOString() : null })}
           />
         </FormControlWrapper>
         <Select<NotesOrigin>
           label={translate('note.notes_origin')}
           options={origins}
           value={draft.myNotesStatus}
-          onChange={(origin) => setDraft({ ...draft, myNotesStatus: origin ?? NotesOrigin.All })}
+          onChange={(origin) => change({ myNotesStatus: origin ?? NotesOrigin.All })}
         />
       </View>
     </FiltersSlider>
@@ -101,5 +75,4 @@ export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange
 
 const styles = StyleSheet.create({
   fields: { gap: THEME_SPACING_2 },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING_2 },
 })

@@ -30,6 +30,7 @@ const ask = (title: string, message: string | null, confirmation: string, onConf
 export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const editor = useRef<RichTextWebViewHandle>(null)
+  const isDeleted = useRef(false)
   const { onLazyGetNoteDetails, ...notes } = useNotes((store) => ({
     openedNote: store.note,
     onLazyGetNoteDetails: store.onLazyGetNoteDetails,
@@ -55,17 +56,24 @@ export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   }, [isFocused, shownId, openedId, onLazyGetNoteDetails])
 
   const isNew = params.viewType === RouteViewType.CREATE
+  const leaveDeleted = () => {
+    isDeleted.current = true
+    leave()
+  }
   const title = note?.title ?? params.label ?? (isNew ? translate('note.add_note') : '')
   useEffect(() => {
     Navigation.onSetOptions(navigation, {
       title,
-      headerRight: () => note && <NoteMenuSlideButton note={note} onDeleteDone={leave} />,
+      headerRight: () => note && <NoteMenuSlideButton note={note} onDeleteDone={leaveDeleted} />,
     })
   }, [navigation, title, note])
 
-  usePreventRemove(isDirty, ({ data }) =>
-    ask(translate('unsaved_change_in_progress'), null, translate('leave'), () => navigation.dispatch(data.action)),
-  )
+  usePreventRemove(isDirty, ({ data }) => {
+    const goOn = () => navigation.dispatch(data.action)
+    // Nothing is left to save.
+    if (isDeleted.current) goOn()
+    else ask(translate('unsaved_change_in_progress'), null, translate('leave'), goOn)
+  })
   const reloadPage = () => {
     actions.onRefresh()
     editor.current?.onRefresh()

@@ -1,14 +1,10 @@
-import { useContext } from 'react'
 import type { FormDescriptors } from '#/forms/FormDescriptor'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { Typography } from '#/ui/components/Typography'
 import { type CreateSnapshotValue, useCreateSnapshot } from './CreateSnapshotContext'
 import { CreationProgress } from './CreationProgress'
 import type { SnapshotForm } from './snapshotInputs'
-
-const panelIndex = 0
 
 type Settings = Pick<
   CreateSnapshotValue,
@@ -65,7 +61,6 @@ const getDescriptors = ({ dynamicDashboardInfo, isScouting, ...selects }: Settin
 ]
 
 export const CreateSnapshotInfoPanel = () => {
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const { formData, isSaving, onFormChange, ...settings } = useCreateSnapshot((store) => ({
     formData: store.formData,
     isSaving: Boolean(store.loadingMap.onDone),
@@ -77,12 +72,10 @@ export const CreateSnapshotInfoPanel = () => {
   }))
   if (isSaving) return <CreationProgress />
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getDescriptors(settings)}
       data={formData}
       onFormChange={(name, value) => onFormChange(name as keyof SnapshotForm, value as never)}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
     />
   )
 }

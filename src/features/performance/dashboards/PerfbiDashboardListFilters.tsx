@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PerformanceDashboard } from '#/club/performance/dashboardRecords'
 import { FormGenerator } from '#/forms/FormGenerator'
+import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
@@ -23,12 +23,7 @@ type Props = {
 /** Choices that aren't applied outlast the sheet, until the list has other filters. */
 export const PerfbiDashboardListFilters = ({ isOpen, onClose, filters, onValidateFilters, ...props }: Props) => {
   const { teamsMap, sportId } = useSdk()
-  const [followed, setFollowed] = useState(filters)
-  const [localFilters, setLocalFilters] = useState(filters)
-  if (followed !== filters) {
-    setFollowed(filters)
-    setLocalFilters(filters)
-  }
+  const [localFilters, change] = useWorkingCopy(filters)
   const teamOptions = computeDashboardsTeamsOptions(props.dashboards, teamsMap, props.perfbiTeamIds)
   return (
     <Slide
@@ -42,7 +37,7 @@ export const PerfbiDashboardListFilters = ({ isOpen, onClose, filters, onValidat
             variant="outlined"
             borderRadius="full"
             onPress={() => {
-              setLocalFilters(PERFBI_DEFAULT_LIST_FILTERS)
+              change(PERFBI_DEFAULT_LIST_FILTERS)
               onValidateFilters(PERFBI_DEFAULT_LIST_FILTERS)
             }}
           >
@@ -61,10 +56,7 @@ export const PerfbiDashboardListFilters = ({ isOpen, onClose, filters, onValidat
         descriptors={filtersFormDecriptors(props.hiddenFiltersMap, teamOptions, sportId)}
         data={localFilters}
         onFormChange={(name, value) =>
-          setLocalFilters((current) => ({
-            ...current,
-            [name]: value ?? PERFBI_DEFAULT_LIST_FILTERS[name as keyof PerfbiDashboardFilterValues],
-          }))
+          change({ [name]: value ?? PERFBI_DEFAULT_LIST_FILTERS[name as keyof PerfbiDashboardFilterValues] })
         }
       />
     </Slide>

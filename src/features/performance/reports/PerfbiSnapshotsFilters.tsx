@@ -20,15 +20,14 @@ import {
   getPerfbiSnapshotStatusOptions,
   getPerfbiSnapshotVisibilityOptions,
 } from '#/club/performance/snapshotOptions'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { FormDateTimePicker } from '#/forms/FormDateTimePicker'
 import { Select } from '#/forms/Select'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { ReportFlowMode } from '#/model/enums'
-import { Button } from '#/ui/components/Button'
 import { Icon } from '#/ui/components/Icon'
-import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2, THEME_SPACING_4 } from '#/ui/theme/spacing'
@@ -66,24 +65,13 @@ export const PerfbiSnapshotsFilters = ({ isOpen, onClose, filters, onFiltersChan
       onClose={onClose}
       title={translate('filters')}
       renderFooter={
-        <View style={styles.footer}>
-          <IconButton
-            variant="outlined"
-            iconName="undo-variant"
-            accessibilityLabel={translate('reset')}
-            onPress={reset}
-          />
-          <Button
-            borderRadius="full"
-            flex={1}
-            onPress={() => {
-              onClose()
-              onFiltersChange(convertFilterToSave(draft))
-            }}
-          >
-            {translate('validate')}
-          </Button>
-        </View>
+        <FiltersFooter
+          onReset={reset}
+          onValidate={() => {
+            onClose()
+            onFiltersChange(convertFilterToSave(draft))
+          }}
+        />
       }
     >
       <PeriodFilters {...common} />
@@ -243,7 +231,6 @@ export const PerfbiSnapshotsFiltersCategory = ({ iconName, label, children }: Ca
 )
 
 const styles = StyleSheet.create({
-  footer: { ...CENTER_ROW, gap: THEME_SPACING_2 },
   category: { gap: THEME_SPACING_2, marginBottom: THEME_SPACING_4 },
   title: { ...CENTER_ROW, gap: THEME_SPACING_2 },
 })

@@ -50,10 +50,7 @@ type Config = StoreConfig<PerfbiSnapshotsState, PerfbiSnapshotsProps, PerfbiSnap
 
 const loadAll: Config['actions']['onInit'] = {
   isErrorManaged: true,
-  getPromise: async ({ a }) => {
-    await a.onGetStatuses(true)
-    await a.onGetSnapshots()
-  },
+  getPromise: ({ a }) => Promise.all([a.onGetStatuses(true), a.onGetSnapshots()]),
 }
 
 export const configPerfbiSnapshots: Config = {

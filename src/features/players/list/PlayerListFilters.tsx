@@ -1,14 +1,10 @@
-import { StyleSheet, View } from 'react-native'
 import { CheckboxColumns } from '#/forms/CheckboxColumns'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
 import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
 import type { ProfileClub } from '#/session/profile/processProfile'
-import { Button } from '#/ui/components/Button'
-import { IconButton } from '#/ui/components/IconButton'
-import { CENTER_ROW } from '#/ui/theme/layout'
-import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { NO_GROUP, type PlayerGroup, type PlayerListFilterValues, type PlayerListOptions } from './playerListOptions'
 
 type Props = {
@@ -100,22 +96,7 @@ export const PlayerListFilters = ({ isOpen, onClose, filters, onDone, options, c
           ),
         },
       ]}
-      renderFooter={
-        <View style={[CENTER_ROW, styles.footer]}>
-          <IconButton
-            variant="outlined"
-            color="text"
-            iconName="undo-variant"
-            accessibilityLabel={translate('reset')}
-            onPress={reset}
-          />
-          <Button flex={1} borderRadius="full" onPress={validate}>
-            {translate('validate')}
-          </Button>
-        </View>
-      }
+      renderFooter={<FiltersFooter onReset={reset} onValidate={validate} />}
     />
   )
 }
-
-const styles = StyleSheet.create({ footer: { gap: THEME_SPACING_2 } })

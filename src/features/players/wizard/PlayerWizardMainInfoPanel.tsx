@@ -1,7 +1,5 @@
-import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { SportId } from '#/model/enums'
 import { CenterView } from '#/navigation/views/CenterView'
@@ -25,11 +23,8 @@ type Props = Pick<PlayerWizardState, 'mainData' | 'haveInvalidPrincipal'> &
     isOfficialPlayer: boolean
   }
 
-const panelIndex = 0
-
 export const PlayerWizardMainInfoPanel = (props: Props) => {
   const theme = useTheme()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const { playerId, teamOptions, sportId, isOfficialPlayer, haveInvalidPrincipal, onRefresh } = props
   const isReadOnly = isOfficialPlayer && sportId === SportId.Football
   const descriptors = useMemoFunction(
@@ -49,12 +44,10 @@ export const PlayerWizardMainInfoPanel = (props: Props) => {
   }
   if (props.haveErrorGetPlayer) return <ErrorComponent onReload={onRefresh} style={styles.error} />
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={descriptors}
       data={props.mainData}
       onFormChange={props.onMainFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
       onRefresh={onRefresh}
       renderStartDescriptor={() =>
         isReadOnly && (

@@ -1,6 +1,4 @@
-import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import type { SportId } from '#/model/enums'
 import type { PlayerWizardState } from './playerWizardStore'
 import { getSportiveDescriptors, type LoadingPositions } from './sportiveDescriptors'
@@ -14,8 +12,6 @@ type Props = Pick<PlayerWizardState, 'sportiveData' | 'positionOptions'> & {
   onSportiveFormChange: (name: string, value: unknown) => void
 }
 
-const panelIndex = 1
-
 export const PlayerWizardSportiveInfoPanel = ({
   sportiveData,
   onSportiveFormChange,
@@ -23,14 +19,11 @@ export const PlayerWizardSportiveInfoPanel = ({
   sportId,
   ...options
 }: Props) => {
-  const { onSetPanelValidatior } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getSportiveDescriptors(sportId, { ...options, isEditing: Boolean(playerId) })}
       data={sportiveData}
       onFormChange={onSportiveFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
     />
   )
 }

@@ -45,8 +45,14 @@ export const QuestionnaireEntityAnwerGridOpts = ({ hasFatalError, ...props }: Pr
   )
 }
 
-/** The cards have no scouting status yet. */
-const flags = ['showPitch', 'showNickname', 'showPosition', 'showAdditionalData', 'hidePlayerWithAnswer'] as const
+const flags = [
+  'showPitch',
+  'showNickname',
+  'showScoutingStatus',
+  'showPosition',
+  'showAdditionalData',
+  'hidePlayerWithAnswer',
+] as const
 
 type ViewProps = Omit<Props, 'hasFatalError'> & { defaultOpts: GridDisplayOptions; onHideSlide: () => void }
 

@@ -37,8 +37,8 @@ export const Numerical = ({ question, currentAnswer, onAddAnswer }: SingleAnswer
           inputProps={{ 'aria-label': question.shortText ?? question.longText ?? undefined }}
         />
         <View>
-          <StepButton iconName="chevron-up" onStep={() => move(1)} />
-          <StepButton iconName="chevron-down" onStep={() => move(-1)} />
+          <StepButton iconName="chevron-up" name={`+${step || 1}`} onStep={() => move(1)} />
+          <StepButton iconName="chevron-down" name={`-${step || 1}`} onStep={() => move(-1)} />
         </View>
       </View>
       <View style={[CENTER_ROW, styles.row]}>
@@ -52,8 +52,14 @@ export const Numerical = ({ question, currentAnswer, onAddAnswer }: SingleAnswer
   )
 }
 
-const StepButton = ({ iconName, onStep }: { iconName: string; onStep: () => void }) => (
-  <IconButton iconName={iconName} variant="ghost" size="sm" buttonProps={useRepeatingPress(onStep)} />
+const StepButton = ({ iconName, name, onStep }: { iconName: string; name: string; onStep: () => void }) => (
+  <IconButton
+    iconName={iconName}
+    accessibilityLabel={name}
+    variant="ghost"
+    size="sm"
+    buttonProps={useRepeatingPress(onStep)}
+  />
 )
 
 const styles = StyleSheet.create({

@@ -101,22 +101,18 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
     onInit: {
       isErrorManaged: true,
       preEffects: getInitialState,
-      getPromise: async ({ p, a }) => {
-        await a.onGetScoutingEvent()
-        await p.onLazyGetUserCalendarPermissions()
-        await a.onLazyGetScoutEventSnapshots()
+      getPromise: ({ p, a }) => Promise.all([a.onGetScoutingEvent(), p.onLazyGetUserCalendarPermissions()]),
+      sideEffects: ({ a }) => {
+        a.onLazyGetScoutEventSnapshots()
+        a.onGetFixtureDetails()
       },
-      sideEffects: ({ a }) => a.onGetFixtureDetails(),
     },
 
     onRefresh: {
       isErrorManaged: true,
-      getPromise: async ({ p, a }) => {
-        await a.onGetScoutingEvent(true)
-        await p.onLazyGetUserCalendarPermissions(true)
-        await a.onLazyGetScoutEventSnapshots(true)
-      },
+      getPromise: ({ p, a }) => Promise.all([a.onGetScoutingEvent(true), p.onLazyGetUserCalendarPermissions(true)]),
       sideEffects: ({ p, a }) => {
+        a.onLazyGetScoutEventSnapshots(true)
         a.onGetFixtureDetails()
         p.onSetReloadQuestionnaireState(new Date().toISOString())
       },

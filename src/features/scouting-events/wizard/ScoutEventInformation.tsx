@@ -1,6 +1,4 @@
-import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
@@ -17,7 +15,6 @@ type Props = { onNavigateToQuestionnaireAnswers: (params: RouteParams['Questionn
 /** What an assignment is about: the first panel of its wizard. */
 export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Props) => {
   const { connectedUserId } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const wizard = useScoutEventWizard((value) => value)
   const { rawEvent, rawGame, informations, scoutsSelect, questionnaireSelect } = wizard
 
@@ -67,12 +64,10 @@ export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Prop
           onReload={wizard.onGetGame}
         />
       )}
-      <FormGenerator
-        hideFooter
+      <WizardForm
         descriptors={descriptors}
         data={informations}
         onFormChange={wizard.onFormChange}
-        onSetFormValidator={(validator) => onSetPanelValidatior(0, validator)}
         onRefresh={wizard.onRefresh}
       />
     </>

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useRef, useState } from 'react'
+import { memo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
 import { useScouting } from '#/club/scouting/ScoutingContext'
@@ -19,7 +19,7 @@ import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useCreatePlayers } from './CreateScoutingPlayersContext'
-import { isHalfEntered, type PlayerToCreate } from './createPlayersStore'
+import { hasEntries, type PlayerToCreate } from './createPlayersStore'
 
 const line = { xs: 12, sm: 6 } as const
 
@@ -94,10 +94,13 @@ export const CreateScoutingPlayersPanel = () => {
   useReportEdited(store.hasHalfSaved || playersToCreate !== firstRows)
 
   const validators = useRef(new Map<string, FormValidator>())
+  const setValidator = (id: string, validator: FormValidator) => {
+    validators.current.set(id, validator)
+  }
   // Every card shows its own error.
   usePanelValidator(0, () =>
     playersToCreate
-      .filter(isHalfEntered)
+      .filter(hasEntries)
       .map(({ id }) => validators.current.get(id)?.())
       .some(Boolean),
   )
@@ -138,7 +141,7 @@ export const CreateScoutingPlayersPanel = () => {
             key={player.id}
             player={player}
             descriptors={descriptors}
-            onSetFormValidator={(validator) => validators.current.set(player.id, validator)}
+            onSetValidator={setValidator}
             onRemovePlayer={store.onRemovePlayer}
             onChangePlayerInfo={store.onChangePlayerInfo}
           />
@@ -156,12 +159,13 @@ export const CreateScoutingPlayersPanel = () => {
 type RowProps = {
   player: PlayerToCreate
   descriptors: FormDescriptor[]
-  onSetFormValidator: (validator: FormValidator) => void
+  onSetValidator: (id: string, validator: FormValidator) => void
   onRemovePlayer: (id: string) => void
   onChangePlayerInfo: (id: string, field: string, value: unknown) => void
 }
 
-const PlayerRow = ({ player, descriptors, onSetFormValidator, onRemovePlayer, onChangePlayerInfo }: RowProps) => (
+/** A keystroke draws its own card again, not the others. */
+const PlayerRow = memo(({ player, descriptors, onSetValidator, onRemovePlayer, onChangePlayerInfo }: RowProps) => (
   <Card style={styles.card}>
     <FormGenerator
       hideFooter
@@ -169,14 +173,14 @@ const PlayerRow = ({ player, descriptors, onSetFormValidator, onRemovePlayer, on
       disabledKeyboardAware
       descriptors={descriptors}
       data={player}
-      onSetFormValidator={onSetFormValidator}
+      onSetFormValidator={(validator) => onSetValidator(player.id, validator)}
       onFormChange={(name, value) => onChangePlayerInfo(player.id, name, value)}
     />
     <Button variant="ghost" startIconName="delete" onPress={() => onRemovePlayer(player.id)}>
       {translate('delete')}
     </Button>
   </Card>
-)
+))
 
 const styles = StyleSheet.create({
   rows: { gap: VIEW_SPACING, padding: VIEW_SPACING },

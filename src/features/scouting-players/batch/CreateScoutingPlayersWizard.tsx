@@ -8,6 +8,7 @@ import { useSdk } from '#/session/SdkContext'
 import { IconButton } from '#/ui/components/IconButton'
 import { Image } from '#/ui/components/Image'
 import { Typography } from '#/ui/components/Typography'
+import { FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { useCreatePlayers } from './CreateScoutingPlayersContext'
 import { CreateScoutingPlayersPanel } from './CreateScoutingPlayersPanel'
@@ -33,30 +34,34 @@ export const CreateScoutingPlayersWizard = () => {
   }, [isDenied, onLeave])
 
   return (
-    <Wizard
-      isLoading={isSaving}
-      // A toast tells of a failure.
-      onDone={() => onDone().catch(noOp)}
-      onLeave={onLeave}
-      panels={[
-        {
-          id: 'crud',
-          title: translate('create_players.create'),
-          renderTitle: fromTeam?.label ? () => <TeamTitle label={fromTeam.label} logo={fromTeam.logoUrl} /> : undefined,
-          renderAction: () => (
-            <IconButton
-              variant="ghost"
-              iconName="account-plus"
-              accessibilityLabel={translate('create_players.add_player')}
-              disabled={!canAddNewPlayersPlaceholder(playersToCreate)}
-              onPress={() => onAddPlayer()}
-            />
-          ),
-          disabledDone: !isSaveEnabled(playersToCreate),
-          children: <CreateScoutingPlayersPanel />,
-        },
-      ]}
-    />
+    <View style={[FLEX1, isSaving && styles.untouchable]}>
+      <Wizard
+        isLoading={isSaving}
+        // A toast tells of a failure.
+        onDone={() => onDone().catch(noOp)}
+        onLeave={onLeave}
+        panels={[
+          {
+            id: 'crud',
+            title: translate('create_players.create'),
+            renderTitle: fromTeam?.label
+              ? () => <TeamTitle label={fromTeam.label} logo={fromTeam.logoUrl} />
+              : undefined,
+            renderAction: () => (
+              <IconButton
+                variant="ghost"
+                iconName="account-plus"
+                accessibilityLabel={translate('create_players.add_player')}
+                disabled={!canAddNewPlayersPlaceholder(playersToCreate)}
+                onPress={() => onAddPlayer()}
+              />
+            ),
+            disabledDone: !isSaveEnabled(playersToCreate),
+            children: <CreateScoutingPlayersPanel />,
+          },
+        ]}
+      />
+    </View>
   )
 }
 
@@ -71,5 +76,6 @@ const TeamTitle = ({ label, logo }: { label?: string | null; logo?: string | nul
 
 const styles = StyleSheet.create({
   logo: { width: 25, height: 25 },
+  untouchable: { pointerEvents: 'none' },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: THEME_SPACING, flexShrink: 1 },
 })

@@ -17,7 +17,7 @@ test('only players with a name are sent, without blanks around it and with the d
   })
 })
 
-test('players who could not join the squad are put there by the next try, and not created again', async () => {
+test('a retry creates only who was added since, and puts everybody into the squad', async () => {
   const { dao, sent } = createTestClient()
   const onLeave = vi.fn()
   const onSetReloadScoutingTeamId = vi.fn()
@@ -46,10 +46,10 @@ test('players who could not join the squad are put there by the next try, and no
     expect(read().playersToCreate[0].shirtNumber).toBe(kept)
   }
 
-  const players = [{ korvelUserId: 'owl' }]
+  const [owl, heron] = [{ korvelUserId: 'owl' }, { korvelUserId: 'heron' }]
   const firstTry = actions.onDone()
   await expect.poll(() => sent.length).toBe(1)
-  sent[0].answer({ players })
+  sent[0].answer({ players: [owl] })
   await expect.poll(() => sent.length).toBe(2)
   sent[1].refuse()
   await expect(firstTry).rejects.toThrow()
@@ -58,16 +58,24 @@ test('players who could not join the squad are put there by the next try, and no
 
   const heard = vi.fn()
   PubSub.addListener(PubSubMessageType.CreateScoutingPlayers, 'game', heard)
+  const squad = 'PUT /scouting/account-subscriptions/acc/teams/t/seasons/26/squad'
   const secondTry = actions.onDone()
   await expect.poll(() => sent.length).toBe(3)
-  expect(sent[2]).toMatchObject({
-    request: 'PUT /scouting/account-subscriptions/acc/teams/t/seasons/26/squad',
-    body: { userIds: ['owl'] },
-  })
-  sent[2].answer(null)
-  await secondTry
+  expect(sent[2]).toMatchObject({ request: squad, body: { userIds: ['owl'] } })
+  sent[2].refuse()
+  await expect(secondTry).rejects.toThrow()
+
+  actions.onChangePlayerInfo(read().playersToCreate[1].id, 'lastName', 'Heron')
+  const thirdTry = actions.onDone()
+  await expect.poll(() => sent.length).toBe(4)
+  expect(sent[3].body).toMatchObject({ players: [{ lastName: 'Heron' }] })
+  sent[3].answer({ players: [heron] })
+  await expect.poll(() => sent.length).toBe(5)
+  expect(sent[4]).toMatchObject({ request: squad, body: { userIds: ['owl', 'heron'] } })
+  sent[4].answer(null)
+  await thirdTry
   PubSub.removeListener(PubSubMessageType.CreateScoutingPlayers, 'game')
-  expect(heard).toHaveBeenCalledWith({ genericEventId: 'g', teamId: 't', newUsers: players, status: 'convened' })
+  expect(heard).toHaveBeenCalledWith({ genericEventId: 'g', teamId: 't', newUsers: [owl, heron], status: 'convened' })
   expect(onSetReloadScoutingTeamId).toHaveBeenCalledWith('t')
   expect(onLeave).toHaveBeenCalledOnce()
   expect(read().createdPlayers).toEqual([])

@@ -39,6 +39,8 @@ export type CreatePlayersState = {
   defaultGender: ShortGender
   /** Created already, but not in the squad yet: another try only puts them there. */
   createdPlayers: ScoutingPlayerRecord[]
+  /** What they were entered in. */
+  createdRowIds: string[]
   playersToCreate: PlayerToCreate[]
 }
 
@@ -66,12 +68,15 @@ export const generatePlaceholders = (count: number | null | undefined, gender?: 
 
 export const canPlayerBeSaved = ({ lastName }: PlayerToCreate) => Boolean(lastName?.trim())
 
-/** Something was entered that a save would leave out. */
-export const isHalfEntered = (row: PlayerToCreate) => {
+/** An empty row is left out without a word; one that lacks only the name is not. */
+export const hasEntries = (row: PlayerToCreate) => {
   const { firstName, birthDate, shirtNumber, nationalityCountryCode, positionGroupId } = row
   const others = [firstName?.trim(), birthDate, shirtNumber, nationalityCountryCode, positionGroupId]
-  return !canPlayerBeSaved(row) && others.some(Boolean)
+  return canPlayerBeSaved(row) || others.some(Boolean)
 }
+
+const listRowsToSend = ({ playersToCreate, createdRowIds }: CreatePlayersState) =>
+  playersToCreate.filter((row) => canPlayerBeSaved(row) && !createdRowIds.includes(row.id))
 
 export const isSaveEnabled = (rows: PlayerToCreate[]) => rows.some(canPlayerBeSaved)
 
@@ -96,6 +101,7 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
   getInitialState: ({ defaultGender = 'M', numberOfPlayersToCreate }) => ({
     defaultGender,
     createdPlayers: [],
+    createdRowIds: [],
     playersToCreate: generatePlaceholders(numberOfPlayersToCreate, defaultGender),
   }),
   actions: {
@@ -104,12 +110,14 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
       getPromise: async ({ s, p, a }) => {
         // Without a season nobody can join the squad, so it has to be known first.
         await p.onLazyGetSeasons().catch(noOp)
-        const players = s.createdPlayers.length > 0 ? s.createdPlayers : ((await a.onCreatePlayers())?.players ?? [])
+        const created = listRowsToSend(s).length > 0 ? await a.onCreatePlayers() : undefined
+        const players = [...s.createdPlayers, ...(created?.players ?? [])]
         await a.onAssociatePlayersToTeam(players.map(({ korvelUserId }) => korvelUserId))
         return players
       },
       effects: ({ s, p }) => ({
         createdPlayers: [],
+        createdRowIds: [],
         playersToCreate: generatePlaceholders(p.numberOfPlayersToCreate, s.defaultGender),
       }),
       getSuccessMessage: () => translate('create_players.s_create_players'),
@@ -128,9 +136,12 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
         onCreateScoutingPlayersBatch<ScoutingPlayerRecord>(
           p.dao,
           p.accountSubscriptionId,
-          computePlayersToCreateInput(s.playersToCreate),
+          computePlayersToCreateInput(listRowsToSend(s)),
         ),
-      effects: ({ res }) => ({ createdPlayers: res.players }),
+      effects: ({ s, res }) => ({
+        createdPlayers: [...s.createdPlayers, ...res.players],
+        createdRowIds: [...s.createdRowIds, ...listRowsToSend(s).map(({ id }) => id)],
+      }),
       getErrorMessage: () => translate('create_players.e_create_players'),
     },
 

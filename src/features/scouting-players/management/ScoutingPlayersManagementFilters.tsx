@@ -5,6 +5,7 @@ import { useScouting } from '#/club/scouting/ScoutingContext'
 import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import { useScoutingPlayerStatusOptions } from '#/club/scouting-players/status/useScoutingPlayerStatusOptions'
 import { FormControlWrapper } from '#/forms/FieldFrame'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
 import { translateGender, translateScoutingLaterality, translateSportPositionGroup } from '#/i18n/labels'
@@ -12,7 +13,6 @@ import { translate, translateScouting } from '#/i18n/toolkit'
 import { Gender, PlayerLaterality } from '#/model/enums'
 import { getSportGroupsBySport } from '#/model/positions'
 import { useSdk } from '#/session/SdkContext'
-import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
@@ -80,19 +80,7 @@ export const ScoutingPlayersManagementFilters = ({ isOpen, onClose, filters, onF
       isOpen={isOpen}
       onClose={onClose}
       title={translate('players')}
-      renderFooter={
-        <View style={[CENTER_ROW, styles.row]}>
-          <IconButton
-            iconName="undo-variant"
-            variant="outlined"
-            accessibilityLabel={translate('reset')}
-            onPress={() => change(noFilters)}
-          />
-          <Button borderRadius="full" flex={1} onPress={() => onFiltersChange(draft)}>
-            {translate('validate')}
-          </Button>
-        </View>
-      }
+      renderFooter={<FiltersFooter onReset={() => change(noFilters)} onValidate={() => onFiltersChange(draft)} />}
     >
       <View style={styles.fields}>
         {featureAccess.scouting.view_status && (

@@ -1,19 +1,14 @@
-import { useContext } from 'react'
 import { getCountryLabelWithEmoji } from '#/club/people/personLabels'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { useScoutingPlayerStatusOptions } from '#/club/scouting-players/status/useScoutingPlayerStatusOptions'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { getPlayerDescriptors } from './playerDescriptors'
 import { usePlayerWizard } from './ScoutingPlayerWizardContext'
 
-const panelIndex = 0
-
 export const ScoutingPlayerWizardInfoPanel = () => {
   const { featureAccess, sportId } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const statusOptions = useScoutingPlayerStatusOptions()
   const { userId, player, onFormChange, onDone } = usePlayerWizard((wizard) => ({
     userId: wizard.userId,
@@ -43,14 +38,5 @@ export const ScoutingPlayerWizardInfoPanel = () => {
     hasSearchCheck: !isEditing && Boolean(player.lastName) && featureAccess.scouting.search,
     sportId,
   })
-  return (
-    <FormGenerator
-      hideFooter
-      descriptors={descriptors}
-      data={player}
-      onFormChange={onFormChange}
-      onDone={() => onDone()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
-    />
-  )
+  return <WizardForm descriptors={descriptors} data={player} onFormChange={onFormChange} onDone={() => onDone()} />
 }

@@ -43,7 +43,7 @@ export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArro
           )}
         </View>
         {locked ? (
-          <IconButton {...buttonProps} iconName="lock" disabled />
+          <IconButton {...buttonProps} iconName="lock" accessibilityLabel={translate('locked')} disabled />
         ) : (
           <>
             {!item.disabled && !disabledArrows && (
@@ -51,13 +51,13 @@ export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArro
                 <IconButton
                   {...buttonProps}
                   iconName="chevron-up"
-                  accessibilityLabel={`${label} ↑`}
+                  accessibilityLabel={`${translate('move_up')}: ${label}`}
                   onPress={() => on.onMoveUp(id)}
                 />
                 <IconButton
                   {...buttonProps}
                   iconName="chevron-down"
-                  accessibilityLabel={`${label} ↓`}
+                  accessibilityLabel={`${translate('move_down')}: ${label}`}
                   onPress={() => on.onMoveDown(id)}
                 />
               </>

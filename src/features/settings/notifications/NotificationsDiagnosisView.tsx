@@ -92,7 +92,7 @@ const TokenRow = ({ title, text, loading, disabled, onCopy }: RowProps) => (
     <IconButton
       variant="ghost"
       iconName="content-copy"
-      accessibilityLabel={title}
+      accessibilityLabel={`${translate('copy')}: ${title}`}
       loading={loading}
       disabled={disabled}
       onPress={() => onCopy()}

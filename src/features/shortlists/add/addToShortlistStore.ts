@@ -84,10 +84,7 @@ export const configScoutingAddPlayerToShortlist: StoreConfig<
       effects: ({ res }) => ({ userShortlistMaps: Object.fromEntries(res.map((place) => [place.id, place])) }),
     },
     onRefresh: {
-      getPromise: async ({ a }) => {
-        await a.onGetShortlists()
-        await a.onGetUserShortlists()
-      },
+      getPromise: ({ a }) => Promise.all([a.onGetShortlists(), a.onGetUserShortlists()]),
     },
     onPressShortlist: {
       effects: ({ s, args: [shortlistId, categoryId] }) => ({

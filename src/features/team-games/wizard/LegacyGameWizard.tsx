@@ -5,8 +5,8 @@ import { useCompetitions } from '#/club/competitions/CompetitionsContext'
 import { getDefaultPitchSurface } from '#/club/games/gameConditions'
 import { EventWizardFrame } from '#/forms/EventWizardFrame'
 import type { OnFormChange } from '#/forms/FormDescriptor'
-import { FormGenerator } from '#/forms/FormGenerator'
 import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import { AclModule, AnswerableBy, QuestionnaireContext } from '#/model/enums'
@@ -120,8 +120,6 @@ export const LegacyGameWizard = (inputs: LegacyGameWizardInputs) => {
   )
 }
 
-const PANEL_INDEX = 0
-
 const GameWizardInfo = ({
   settings,
   onFormChange,
@@ -129,15 +127,13 @@ const GameWizardInfo = ({
   settings: LegacyGameFormSettings
   onFormChange: OnFormChange
 }) => {
-  const { onDone, onSetPanelValidatior } = useContext(WizardContext)
+  const { onDone } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getGameWizardDescriptors(settings)}
       data={settings.form}
       onFormChange={onFormChange}
       onDone={() => onDone?.()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
     />
   )
 }

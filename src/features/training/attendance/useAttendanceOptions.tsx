@@ -11,24 +11,27 @@ import { filterAttendanceStatus } from './attendanceStatuses'
 
 export type AttendanceOption = SelectOption<string> & {
   /** What chips show; `icon` is the same as a list shows it. */
-  glyph?: ColoredIcon
-  color?: string
+  glyph: ColoredIcon
+  color: string
 }
 
 const { Present, JustifiedAbsence, UnjustifiedAbsence } = AttendanceStatus
 
 const listGlyphSize = 14
 
+/** What a status of no group counts as. */
+const presence = { value: Present, iconName: 'check', color: '#A8D5BA' }
+
 const baseOptions = [
-  { value: Present, iconName: 'check', color: '#A8D5BA' },
+  presence,
   { value: JustifiedAbsence, iconName: 'close', color: '#A8C5F0' },
   { value: UnjustifiedAbsence, iconName: 'close', color: '#F4A8A8' },
 ]
 
 /** The pale colours are too faint for a glyph alone: they fill the disc behind it. */
-const drawIcon = (glyph?: ColoredIcon, color?: string) => ({
+const drawIcon = (glyph: ColoredIcon, color: string) => ({
   glyph,
-  icon: glyph && <IconBadge isRounded size={listGlyphSize} icon={glyph} color={color} />,
+  icon: <IconBadge isRounded size={listGlyphSize} icon={glyph} color={color} />,
   color,
 })
 
@@ -54,12 +57,17 @@ export const useAttendanceOptions = (
       ...drawIcon(<Icon name={iconName} />, color),
       groupId: customStatuses.length > 0 ? value : null,
     })),
-    ...customStatuses.map(({ id, label, icon, color, attendanceStatusInformation }) => ({
-      value: id,
-      label,
-      ...drawIcon(icon ? <SvgIcon xml={icon} /> : undefined, color ?? undefined),
-      groupId: attendanceStatusInformation?.attendanceStatus ?? '',
-    })),
+    ...customStatuses.map(({ id, label, icon, color, attendanceStatusInformation }) => {
+      const groupId = attendanceStatusInformation?.attendanceStatus ?? ''
+      // A small chip shows nothing but its icon, so one without gets that of its group.
+      const group = baseOptions.find(({ value }) => value === groupId) ?? presence
+      return {
+        value: id,
+        label,
+        ...drawIcon(icon ? <SvgIcon xml={icon} /> : <Icon name={group.iconName} />, color ?? group.color),
+        groupId,
+      }
+    }),
   ]
   return {
     options,

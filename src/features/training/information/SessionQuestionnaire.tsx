@@ -22,7 +22,9 @@ type Props = {
   connectedEntityParticipation: Record<QuestionnairePhase, boolean> | null
   isLoading: boolean
   hasFailed: boolean
-  onLoad: () => void
+  onGetQuestionnaire: () => void
+  /** For players, whose own answers count. */
+  onGetPlayerParticipation?: () => void
 }
 
 /** What players are asked about a training, a session of their own or a monitoring event. */
@@ -33,14 +35,19 @@ export const SessionQuestionnaire = ({
   connectedEntityParticipation,
   isLoading,
   hasFailed,
-  onLoad,
+  onGetQuestionnaire,
+  onGetPlayerParticipation,
   record,
   ...event
 }: Props) => {
   const { lockerModeEnabled } = useSdk()
-  const load = useEffectEvent(onLoad)
+  const load = () => {
+    onGetQuestionnaire()
+    if (!isCoach) onGetPlayerParticipation?.()
+  }
+  const loadFirst = useEffectEvent(load)
   useEffect(() => {
-    if (record.questionnaireId) load()
+    if (record.questionnaireId) loadFirst()
   }, [record])
 
   const { type, date } = event.eventInfo
@@ -54,7 +61,7 @@ export const SessionQuestionnaire = ({
       connectedEntityParticipation={connectedEntityParticipation}
       isLoading={isLoading}
       haveError={hasFailed}
-      onReloadError={onLoad}
+      onReloadError={load}
       lockerModeEnabled={lockerModeEnabled}
       onClickSeeAnswers={(phase) =>
         Navigation.onNavigate('QuestionnaireAnswers', { ...event, phase, isAdmin, rawQuestionnaire: questionnaire })

@@ -2,26 +2,15 @@ import type { TrainingSession } from '#/club/training/trainingRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import { useTraining } from '../TrainingContext'
 import { SessionQuestionnaire } from './SessionQuestionnaire'
+import { selectQuestionnaire } from './selectQuestionnaire'
 
 /** What players are asked about the training. */
 export const TrainingQuestionnaire = ({ training }: { training: TrainingSession }) => {
-  const store = useTraining(({ loadingMap, errorMap, ...value }) => ({
-    isCoach: value.isCoach,
-    questionnaire: value.questionnaire,
-    connectedEntityParticipation: value.connectedEntityParticipation,
-    isLoading: Boolean(loadingMap.onGetQuestionnaire || loadingMap.onGetPlayerParticipation),
-    hasFailed: Boolean(errorMap.onGetQuestionnaire || errorMap.onGetPlayerParticipation),
-    onGetQuestionnaire: value.onGetQuestionnaire,
-    onGetPlayerParticipation: value.onGetPlayerParticipation,
-  }))
-  const { isCoach, onGetQuestionnaire, onGetPlayerParticipation } = store
-  const load = () => {
-    onGetQuestionnaire()
-    if (!isCoach) onGetPlayerParticipation()
-  }
+  const questionnaire = useTraining(selectQuestionnaire)
   const { id, teamId, genericEventId = null, accountSubscriptionId, theme, date } = training
   return (
     <SessionQuestionnaire
+      {...questionnaire}
       record={training}
       eventInfo={{
         eventId: id,
@@ -32,12 +21,6 @@ export const TrainingQuestionnaire = ({ training }: { training: TrainingSession 
         date,
       }}
       teamId={teamId}
-      isCoach={isCoach}
-      questionnaire={store.questionnaire}
-      connectedEntityParticipation={store.connectedEntityParticipation}
-      isLoading={store.isLoading}
-      hasFailed={store.hasFailed}
-      onLoad={load}
     />
   )
 }

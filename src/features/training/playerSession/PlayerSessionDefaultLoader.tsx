@@ -56,14 +56,14 @@ export const PlayerSessionDefaultLoader = ({ navigation, children }: Props) => {
     })
   }, [navigation, training, isCoach, canChange, isLoading, isDeleting, lockerModeEnabled, onDeleteTraining])
 
-  if (isLoading || isDeleting || !training) {
+  if (isLoading || isDeleting) {
     return (
       <CenterView>
         <Spinner />
       </CenterView>
     )
   }
-  if (store.hasFailed) {
+  if (store.hasFailed || !training) {
     return (
       <CenterView>
         <ErrorComponent

@@ -38,7 +38,7 @@ export const PlayerSessionQuestionnaire = ({ training }: { training: TrainingSes
       connectedEntityParticipation={playerParticipation}
       isLoading={isLoading}
       hasFailed={hasFailed}
-      onLoad={onGetQuestionnaire}
+      onGetQuestionnaire={onGetQuestionnaire}
     />
   )
 }

@@ -16,7 +16,7 @@ const session: TrainingSession = {
 }
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
-const open = async () => {
+const open = () => {
   const { dao, sent } = createTestClient()
   const onSetTrainingViewState = vi.fn()
   const props: PlayerSessionProps = {
@@ -40,17 +40,32 @@ const open = async () => {
     sent.shift()?.answer(result)
     await settle()
   }
-  await answer(session)
+  const refuse = async () => {
+    sent.shift()?.refuse()
+    await settle()
+  }
   const handOver = async (trainingNavigator: PlayerSessionProps['trainingNavigator']) => {
     store.setProps({ ...props, trainingNavigator })
     store.runWatches()
     await settle()
   }
-  return { ...store, sent, answer, handOver, onSetTrainingViewState, getState: () => store.getView().state }
+  return { ...store, sent, answer, refuse, handOver, onSetTrainingViewState, getState: () => store.getView().state }
 }
 
+test('a session that never came fails the screen; one that is there outlives a failed reload', async () => {
+  const { actions, getView, getState, answer, refuse } = open()
+  await refuse()
+  expect(getView().errorMap.onInit).toBeTruthy()
+  actions.onInit()
+  await answer(session)
+  actions.onInit()
+  await refuse()
+  expect([getView().errorMap.onInit, getState().training]).toEqual([undefined, session])
+})
+
 test('after an edit the session comes first, then what the player has answered', async () => {
-  const { handOver, answer, getState, sent } = await open()
+  const { handOver, answer, getState, sent } = open()
+  await answer(session)
   await handOver({ reload: true })
   expect(sent).toHaveLength(1)
   await answer({ ...session, theme: 'Gym' })
@@ -59,7 +74,8 @@ test('after an edit the session comes first, then what the player has answered',
 })
 
 test("only the session's own record is taken over, and changed exercises are passed on to the wizard", async () => {
-  const { actions, handOver, getState, onSetTrainingViewState } = await open()
+  const { actions, answer, handOver, getState, onSetTrainingViewState } = open()
+  await answer(session)
   await handOver({ reload: false, data: { ...session, id: '8' } })
   expect(getState().training).toEqual(session)
   await handOver({ reload: false, data: { ...session, theme: 'Pool' } })

@@ -10,6 +10,7 @@ import type { TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
+import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { PlayerSessionActions, PlayerSessionInputs, PlayerSessionState } from './PlayerSessionContext'
 
@@ -45,7 +46,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
       getDeps: ({ trainingNavigator }) => [trainingNavigator.reload],
       sideEffects: async ({ p, a }) => {
         if (!p.trainingNavigator.reload) return
-        await a.onGetTraining()
+        await a.onGetTraining().catch(noOp)
         await a.onGetQuestionnaire()
       },
     },
@@ -64,7 +65,14 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
   actions: {
     onInit: {
       isErrorManaged: true,
-      getPromise: ({ p, a }) => Promise.all([a.onGetTraining(), p.onLazyGetTrainingTypes()]),
+      getPromise: ({ s, p, a }) =>
+        Promise.all([
+          a.onGetTraining().catch((error) => {
+            // What was read before stays.
+            if (s.training?.id !== p.playerSessionId) throw error
+          }),
+          p.onLazyGetTrainingTypes(),
+        ]),
     },
 
     onRefresh: {
@@ -74,6 +82,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
     },
 
     onGetTraining: {
+      rejectPromiseOnError: true,
       getErrorMessage: () => translate('session.e_init'),
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, seasonId, playerSessionId, teamId, locale, onGoBack } }) =>

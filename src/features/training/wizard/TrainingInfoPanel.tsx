@@ -1,10 +1,8 @@
-import { useContext } from 'react'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
 import { useTaxonomies } from '#/club/exercises/TaxonomiesContext'
-import { FormGenerator } from '#/forms/FormGenerator'
 import type { SelectOption } from '#/forms/SelectOption'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { useSdk } from '#/session/SdkContext'
 import { SessionTemplateImportButton } from '../SessionTemplateImportButton'
 import { computeWorkload } from '../workload'
@@ -14,13 +12,10 @@ import { getTrainingQuestionnaireOptions } from './trainingQuestionnaireOptions'
 
 type Props = { onRefresh: () => Promise<unknown>; onNavigateTemplates?: (selectedTemplateId?: string) => void }
 
-const PANEL_INDEX = 0
-
 const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
 
 export const TrainingInfoPanel = ({ onRefresh, onNavigateTemplates }: Props) => {
   const { teamsMap, allTeamsPermissionsMap } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const sessionTypes = useEventTypes((types) => types.sessionTypes)
   const groupTranslations = useTaxonomies((taxonomies) => taxonomies.groupTranslations)
   const wizard = useTrainingWizard(({ loadingMap, errorMap, ...store }) => ({
@@ -66,14 +61,12 @@ export const TrainingInfoPanel = ({ onRefresh, onNavigateTemplates }: Props) => 
     },
   })
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={descriptors}
       data={informations}
       onFormChange={wizard.onFormChange}
       onRefresh={onRefresh}
       onDone={() => wizard.onDone()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
       renderStartDescriptor={() =>
         !trainingId &&
         onNavigateTemplates && (

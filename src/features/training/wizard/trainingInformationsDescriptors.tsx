@@ -4,9 +4,9 @@ import { EventCrudQuestHelperContent } from '#/club/questionnaires/EventCrudQues
 import { StaffSelection } from '#/club/training/trainingRecords'
 import type { FormDescriptor, FormDescriptors, Validation } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
-import { isNumber, isNumberInRange, isTextInSize, isValidUrl } from '#/forms/validation'
+import { isTextInSize, isValidUrl } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
-import { TRAINING_MAX_DURATION, TRAINING_MIN_DURATION } from '../sessionInputs'
+import { getDateField, getDurationField, getTeamField } from '../sessionFields'
 import { computeEstimatedRpeInputLabel } from '../workload'
 
 type Options = SelectOption<string>[]
@@ -58,14 +58,7 @@ export const trainingInformationsDescriptors = (settings: Settings): FormDescrip
       hide: isPlayerSession,
       props: { helperProps: { text: translate('visible_to_players_desc') } },
     },
-    {
-      name: 'teamId',
-      type: 'select',
-      label: translate('team'),
-      required: true,
-      disabled: settings.isExisting,
-      props: { options: settings.teamOptions },
-    },
+    getTeamField(settings.isExisting, settings.teamOptions),
     {
       name: 'staffSelection',
       type: 'select',
@@ -76,17 +69,8 @@ export const trainingInformationsDescriptors = (settings: Settings): FormDescrip
         options: Object.values(StaffSelection).map((value) => ({ value, label: translate(`staff_select.${value}`) })),
       },
     },
-    { name: 'date', type: 'datetime', label: translate('date'), required: true },
-    {
-      name: 'duration',
-      type: 'number',
-      label: translate('duration'),
-      required: true,
-      validations: [
-        isNumber as Validation,
-        (value) => isNumberInRange(value, TRAINING_MIN_DURATION, TRAINING_MAX_DURATION),
-      ],
-    },
+    getDateField(),
+    getDurationField(),
     {
       name: 'theme',
       type: 'text',

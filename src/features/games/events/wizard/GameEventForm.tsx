@@ -1,16 +1,11 @@
-import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { useSdk } from '#/session/SdkContext'
 import { type SizedPanel, transformEventActionDescritorToForm } from '../eventActionForm'
 import { getPeriodOptions, getPlayerOptions, getTeamOptions } from './eventFormOptions'
 import { useGameEventsWizard } from './GameEventsWizardContext'
 
-type Props = { formLayout: SizedPanel; index: number }
-
-export const GameEventForm = ({ formLayout, index }: Props) => {
+export const GameEventForm = ({ formLayout }: { formLayout: SizedPanel }) => {
   const { locale } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const { formData, onFormChange, eventActionDescriptor, enabledActionMap, ...known } = useGameEventsWizard(
     (store) => ({
       formData: store.formData,
@@ -31,8 +26,7 @@ export const GameEventForm = ({ formLayout, index }: Props) => {
   }
   if (!eventActionDescriptor) return null
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={transformEventActionDescritorToForm(
         eventActionDescriptor,
         formLayout,
@@ -42,7 +36,6 @@ export const GameEventForm = ({ formLayout, index }: Props) => {
       )}
       data={formData}
       onFormChange={onFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(index, validator)}
     />
   )
 }

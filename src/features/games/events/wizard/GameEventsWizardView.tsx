@@ -46,7 +46,7 @@ export const GameEventsWizardView = () => {
             id: String(index),
             title,
             hasPaperBackground: true,
-            children: <GameEventForm formLayout={formLayout} index={index} />,
+            children: <GameEventForm formLayout={formLayout} />,
           }))}
           isLoading={loading}
           onDone={() => wizard.onDone()}

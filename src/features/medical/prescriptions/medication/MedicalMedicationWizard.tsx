@@ -1,11 +1,8 @@
-import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { Wizard } from '#/forms/Wizard'
-import { WizardContext } from '#/forms/WizardContext'
+import { SinglePanelWizard } from '#/forms/SinglePanelWizard'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { getMedicationInfoDescriptors } from './medicationDescriptors'
 import { configMedicalMedicationWizard, type MedicationForm } from './medicationWizardStore'
 
@@ -20,51 +17,23 @@ export const MedicalMedicationWizard = ({ medicationId, onLeave }: Props) => {
     medicationId,
     onLeave,
   })
-  const isSaving = Boolean(loadingMap.onDone)
   return (
-    <ViewWrapper
-      disabledPadding
-      disabledSafeArea
+    <SinglePanelWizard
       isLoading={Boolean(loadingMap.onGetMedication)}
-      showError={Boolean(errorMap.onGetMedication)}
-      errorProps={{
-        message: translate('medical.medications.e_get_medication'),
-        onReload: () => actions.onGetMedication(),
-        onExit: onLeave,
-      }}
-      isViewDisabled={isSaving}
+      isSaving={Boolean(loadingMap.onDone)}
+      hasFailed={Boolean(errorMap.onGetMedication)}
+      errorMessage={translate('medical.medications.e_get_medication')}
+      onRetry={() => actions.onGetMedication()}
+      onDone={() => actions.onDone()}
+      onLeave={onLeave}
     >
-      <Wizard
-        isLoading={isSaving}
-        onDone={() => actions.onDone()}
-        onLeave={onLeave}
-        panels={[
-          {
-            id: 'informations',
-            title: translate('informations'),
-            hasPaperBackground: true,
-            allowDoneHeader: true,
-            children: <MedicalMedicationInfoPanel data={state.data} onFormChange={actions.onFormChange} />,
-          },
-        ]}
-      />
-    </ViewWrapper>
+      <MedicalMedicationInfoPanel data={state.data} onFormChange={actions.onFormChange} />
+    </SinglePanelWizard>
   )
 }
 
 type PanelProps = { data: MedicationForm; onFormChange: (name: string, value: unknown) => void }
 
-const panelIndex = 0
-
-const MedicalMedicationInfoPanel = ({ data, onFormChange }: PanelProps) => {
-  const { onSetPanelValidatior } = useContext(WizardContext)
-  return (
-    <FormGenerator
-      hideFooter
-      descriptors={getMedicationInfoDescriptors()}
-      data={data}
-      onFormChange={onFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
-    />
-  )
-}
+const MedicalMedicationInfoPanel = ({ data, onFormChange }: PanelProps) => (
+  <WizardForm descriptors={getMedicationInfoDescriptors()} data={data} onFormChange={onFormChange} />
+)

@@ -1,7 +1,5 @@
-import { useContext } from 'react'
-import { FormGenerator } from '#/forms/FormGenerator'
 import { Wizard } from '#/forms/Wizard'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
@@ -60,19 +58,13 @@ type PanelProps = {
   onFormChange: (name: string, value: unknown) => void
 }
 
-/** Of the two, one is visible. */
-const panelIndex = 0
-
 const TreatmentItemInfoPanel = ({ form, hasMedication, onFormChange }: PanelProps) => {
   const { permissions } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={getTreatmentDescriptors(form, hasMedication, Boolean(permissions?.medical))}
       data={form}
       onFormChange={onFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
     />
   )
 }

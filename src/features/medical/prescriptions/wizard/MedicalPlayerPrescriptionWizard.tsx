@@ -1,14 +1,11 @@
-import { useContext, useEffect } from 'react'
+import { useEffect } from 'react'
 import type { Medication } from '#/api/services/medical'
-import { FormGenerator } from '#/forms/FormGenerator'
-import { Wizard } from '#/forms/Wizard'
-import { WizardContext } from '#/forms/WizardContext'
-import { translate } from '#/i18n/toolkit'
+import { SinglePanelWizard } from '#/forms/SinglePanelWizard'
+import { WizardForm } from '#/forms/WizardForm'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { useMedicalRights } from '../../useMedicalRights'
 import { getPrescriptionDescriptors } from './prescriptionDescriptors'
 import type { PrescriptionForm } from './prescriptionForm'
@@ -41,44 +38,28 @@ export const MedicalPlayerPrescriptionWizard = ({ onNavigateToCreateMedication, 
     return () => PubSub.removeListener(PubSubMessageType.CreateMedication, listenerId)
   }, [onAddTreatmentItem])
 
-  const isSaving = Boolean(loadingMap.onDone)
   return (
-    <ViewWrapper
-      disabledPadding
-      disabledSafeArea
+    <SinglePanelWizard
       isLoading={Boolean(loadingMap.onGetPrescription)}
-      showError={Boolean(errorMap.onGetPrescription)}
-      errorProps={{ onReload: () => actions.onGetPrescription(), onExit: inputs.onLeave }}
-      isViewDisabled={isSaving}
+      isSaving={Boolean(loadingMap.onDone)}
+      hasFailed={Boolean(errorMap.onGetPrescription)}
+      onRetry={() => actions.onGetPrescription()}
+      onDone={() => actions.onDone()}
+      onLeave={inputs.onLeave}
     >
-      <Wizard
-        isLoading={isSaving}
-        onDone={() => actions.onDone()}
-        onLeave={inputs.onLeave}
-        panels={[
-          {
-            id: 'informations',
-            title: translate('informations'),
-            hasPaperBackground: true,
-            allowDoneHeader: true,
-            children: (
-              <MedicalPrescriptionInfoPanel
-                prescription={state.prescription}
-                onFormChange={actions.onFormChange}
-                treatments={{
-                  hasMedicalPermissions,
-                  onSearchMedications: async (search) => (await actions.onSearchMedications(search)) ?? [],
-                  onAddTreatmentItem,
-                  onEditTreatment: inputs.onNavigateToTreatmentItemDetails,
-                  onDeleteTreatmentItem: actions.onDeleteTreatmentItem,
-                  onNavigateToCreateMedication,
-                }}
-              />
-            ),
-          },
-        ]}
+      <MedicalPrescriptionInfoPanel
+        prescription={state.prescription}
+        onFormChange={actions.onFormChange}
+        treatments={{
+          hasMedicalPermissions,
+          onSearchMedications: async (search) => (await actions.onSearchMedications(search)) ?? [],
+          onAddTreatmentItem,
+          onEditTreatment: inputs.onNavigateToTreatmentItemDetails,
+          onDeleteTreatmentItem: actions.onDeleteTreatmentItem,
+          onNavigateToCreateMedication,
+        }}
       />
-    </ViewWrapper>
+    </SinglePanelWizard>
   )
 }
 
@@ -88,17 +69,8 @@ type PanelProps = {
   treatments: Omit<TreatmentsProps, 'items'>
 }
 
-const panelIndex = 0
-
 const MedicalPrescriptionInfoPanel = ({ prescription, onFormChange, treatments }: PanelProps) => {
-  const { onSetPanelValidatior } = useContext(WizardContext)
   return (
-    <FormGenerator
-      hideFooter
-      descriptors={getPrescriptionDescriptors(treatments)}
-      data={prescription}
-      onFormChange={onFormChange}
-      onSetFormValidator={(validator) => onSetPanelValidatior(panelIndex, validator)}
-    />
+    <WizardForm descriptors={getPrescriptionDescriptors(treatments)} data={prescription} onFormChange={onFormChange} />
   )
 }

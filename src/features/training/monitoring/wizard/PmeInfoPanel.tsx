@@ -1,10 +1,8 @@
-import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
-import { FormGenerator } from '#/forms/FormGenerator'
 import type { SelectOption } from '#/forms/SelectOption'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { AlertMessage } from '#/ui/components/AlertMessage'
@@ -23,13 +21,10 @@ type Props = PmeWizardState &
     onRefresh: () => Promise<unknown>
   }
 
-const PANEL_INDEX = 0
-
 const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
 
 export const PmeInfoPanel = ({ informations, pmeTeamIds, pmeQuestionnaires, ...props }: Props) => {
   const { teamsMap } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const monitoringTypes = useEventTypes((types) => types.monitoringTypes)
   const { teamId, type } = informations
   const availableTypes = filterMonitoringEventTypes(monitoringTypes, pmeQuestionnaires, teamId)
@@ -54,14 +49,12 @@ export const PmeInfoPanel = ({ informations, pmeTeamIds, pmeQuestionnaires, ...p
           {translate('event.e_no_available_questionnaires')}
         </AlertMessage>
       )}
-      <FormGenerator
-        hideFooter
+      <WizardForm
         descriptors={descriptors}
         data={informations}
         onFormChange={props.onFormChange}
         onRefresh={props.onRefresh}
         onDone={() => props.onDone()}
-        onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
       />
     </View>
   )

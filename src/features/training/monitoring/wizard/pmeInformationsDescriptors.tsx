@@ -1,9 +1,9 @@
 import { EventCrudQuestHelperContent } from '#/club/questionnaires/EventCrudQuestHelperContent'
-import type { FormDescriptors, Validation } from '#/forms/FormDescriptor'
+import type { FormDescriptors } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
-import { isNumber, isNumberInRange, isTextInSize } from '#/forms/validation'
+import { isTextInSize } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
-import { TRAINING_MAX_DURATION, TRAINING_MIN_DURATION } from '../../sessionInputs'
+import { getDateField, getDurationField, getTeamField } from '../../sessionFields'
 
 type Options = SelectOption<string>[]
 
@@ -29,25 +29,9 @@ export const pmeInformationsDescriptors = (settings: Settings): FormDescriptors 
     validations: [(value) => isTextInSize(value as string, maxTitleLength)],
     props: { maxLength: maxTitleLength },
   },
-  {
-    name: 'teamId',
-    type: 'select',
-    label: translate('team'),
-    required: true,
-    disabled: settings.isExisting,
-    props: { options: settings.teamOptions },
-  },
-  { name: 'date', type: 'datetime', label: translate('date'), required: true },
-  {
-    name: 'duration',
-    type: 'number',
-    label: translate('duration'),
-    required: true,
-    validations: [
-      isNumber as Validation,
-      (value) => isNumberInRange(value, TRAINING_MIN_DURATION, TRAINING_MAX_DURATION),
-    ],
-  },
+  getTeamField(settings.isExisting, settings.teamOptions),
+  getDateField(),
+  getDurationField(),
   {
     name: 'type',
     type: 'select',

@@ -1,9 +1,8 @@
-import { useContext, useState } from 'react'
+import { useState } from 'react'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
-import { FormGenerator } from '#/forms/FormGenerator'
 import type { SelectOption } from '#/forms/SelectOption'
-import { WizardContext } from '#/forms/WizardContext'
+import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
@@ -25,13 +24,10 @@ type Props = PlayerSessionWizardState &
     onNavigateTemplates: (selectedTemplateId?: string) => void
   }
 
-const PANEL_INDEX = 0
-
 const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
 
 export const PlayerSessionInfoPanel = ({ informations, rawTemplate, isExisting, ...props }: Props) => {
   const { teamsMap } = useSdk()
-  const { onSetPanelValidatior } = useContext(WizardContext)
   const sessionTypesMap = useEventTypes(({ playerSessionTypesAccountMap }) =>
     retrieveAccountPlayerSessionTypeMap(props.accountSubscriptionId, playerSessionTypesAccountMap),
   )
@@ -56,14 +52,12 @@ export const PlayerSessionInfoPanel = ({ informations, rawTemplate, isExisting, 
       : [],
   })
   return (
-    <FormGenerator
-      hideFooter
+    <WizardForm
       descriptors={descriptors}
       data={informations}
       onFormChange={props.onFormChange}
       onRefresh={props.onRefresh}
       onDone={() => props.onDone()}
-      onSetFormValidator={(validator) => onSetPanelValidatior(PANEL_INDEX, validator)}
       renderStartDescriptor={() =>
         !isExisting && (
           <SessionTemplateImportButton

@@ -1,8 +1,7 @@
-import type { FormDescriptors, Validation } from '#/forms/FormDescriptor'
+import type { FormDescriptors } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
-import { isNumber, isNumberInRange } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
-import { TRAINING_MAX_DURATION, TRAINING_MIN_DURATION } from '../../sessionInputs'
+import { getDateField, getDurationField, getTeamField } from '../../sessionFields'
 
 type Options = SelectOption<string>[]
 
@@ -22,27 +21,10 @@ type Settings = {
 export const informationsDescriptors = ({ isCollapsed, typeOptions, ...settings }: Settings): FormDescriptors => {
   const hasTypes = typeOptions.length > 0
   return [
-    { name: 'date', type: 'datetime', label: translate('date'), required: true },
-    {
-      name: 'duration',
-      type: 'number',
-      label: translate('duration'),
-      required: true,
-      validations: [
-        isNumber as Validation,
-        (value) => isNumberInRange(value, TRAINING_MIN_DURATION, TRAINING_MAX_DURATION),
-      ],
-    },
+    getDateField(),
+    getDurationField(),
     { name: 'theme', type: 'text', label: translate('theme'), hide: isCollapsed },
-    {
-      name: 'teamId',
-      type: 'select',
-      label: translate('team'),
-      required: true,
-      disabled: settings.isExisting,
-      hide: isCollapsed,
-      props: { options: settings.teamOptions },
-    },
+    { ...getTeamField(settings.isExisting, settings.teamOptions), hide: isCollapsed },
     {
       name: 'type',
       type: 'select',
