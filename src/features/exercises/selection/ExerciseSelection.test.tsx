@@ -43,6 +43,6 @@ test('each entry goes by its position, and the session takes over the total', as
   await page.getByRole('button', { name: 'Rondo' }).nth(2).click()
   expect(actions.onPressExercise).toHaveBeenCalledWith(rondo, 2, selectedExercises[2])
   await expect.element(page.getByText('Unknown exercise')).toBeVisible()
-  await page.getByRole('button', { name: 'Retry' }).click()
+  await page.getByRole('button', { name: 'Session: 15min' }).click()
   expect(actions.onChangeEntityDuration).toHaveBeenCalledWith(15)
 })
