@@ -7,6 +7,7 @@ import { render } from 'vitest-browser-react'
 import { SdkContext } from '#/session/SdkContext'
 import { DemoForm, demoDescriptors } from './DemoForm'
 import type { FormDescriptors } from './FormDescriptor'
+import { FormGenerator } from './FormGenerator'
 
 const screenOf = (content: ReactNode) => (
   <SdkContext value={{ locale: 'en-GB' } as never}>
@@ -76,6 +77,23 @@ test('the form is filled and sent with touches alone, and leads to its errors', 
     height: '170',
     team: 'women',
   })
+})
+
+test('a field in error comes into view with its message', async () => {
+  const descriptors = Array.from({ length: 8 }, (_, index) => ({
+    type: 'text' as const,
+    name: `f${index}`,
+    label: `Field ${index}`,
+    required: index === 3,
+  }))
+  await render(
+    // Only the message of the fourth field lies below the edge.
+    <View style={{ height: 365 }}>
+      <FormGenerator descriptors={descriptors} data={{}} />
+    </View>,
+  )
+  await button('Done').click()
+  await expect.element(page.getByText('Input required')).toBeInViewport({ ratio: 0.9 })
 })
 
 test('what is typed last counts when the form is sent', async () => {

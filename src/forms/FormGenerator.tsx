@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { AccessibilityInfo, Keyboard, StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { showFocusedError } from '#/platform/showFocusedError'
 import { AlertMessage } from '#/ui/components/AlertMessage'
 import { Button } from '#/ui/components/Button'
 import { Grid } from '#/ui/components/Grid'
@@ -107,6 +108,7 @@ export const FormGenerator = (props: FormGeneratorProps) => {
     const index = entries.findIndex((entry, at) => handles.current.has(at) && hasMessage(entry) && isAtFault(entry))
     if (index < 0) Keyboard.dismiss()
     else handles.current.get(index)?.focus()
+    showFocusedError()
     AccessibilityInfo.announceForAccessibility([first.label, getEntryError(errors, first)].filter(Boolean).join(': '))
   })
   useEffect(() => showFirstError(), [errors])

@@ -1,7 +1,5 @@
 // Two colours, of which one shows on any surface, drawn inside: rounded buttons cut off what lies outside.
 const rules = `
-/* A field that is scrolled to brings its label and its error along. */
-:focus { scroll-margin-block: 48px; }
 :where(:focus-visible) { position: relative; }
 :focus-visible:not(input, textarea, select) { outline: none; }
 :focus-visible:not(input, textarea, select)::after, :has(> [role='switch']:focus-visible)::after {

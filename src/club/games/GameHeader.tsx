@@ -1,9 +1,11 @@
 import dayjs from 'dayjs'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type PressScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translateScouting } from '#/i18n/toolkit'
 import { GameContext, GamePeriodType } from '#/model/enums'
+import { noOp } from '#/session/PreferenceManager'
 import { Card } from '#/ui/components/Card'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
@@ -80,8 +82,15 @@ export const GameHeader = ({ game, readOnly, allTeamsMap, onPresScoutingsEntity,
 type CompetitionProps = { game: GameV2; onPress?: (id: string, name?: string) => void }
 
 const Competition = ({ game, onPress }: CompetitionProps) => {
-  const countriesMap = useScouting((scouting) => scouting.countriesMap)
+  const { countriesMap, onLazyGetCountries } = useScouting((scouting) => ({
+    countriesMap: scouting.countriesMap,
+    onLazyGetCountries: scouting.onLazyGetCountries,
+  }))
   const competition = convertCompetitionOutputToCompetition(game)
+  const hasCountry = Boolean(competition?.countryId)
+  useEffect(() => {
+    if (hasCountry) onLazyGetCountries().catch(noOp)
+  }, [hasCountry, onLazyGetCountries])
   if (!competition) return null
   const { id, name, countryId, isCompetitionType } = competition
   const flag = countriesMap[countryId ?? '']?.emoji

@@ -59,6 +59,8 @@ const DraggableRow = ({ yScrollCompensation, children, ...props }: Omit<Props, '
 
   return (
     <Animated.View
+      // In a browser a press moves the focus, and the touch ends unless it moves to the row itself.
+      tabIndex={-1}
       onStartShouldSetResponder={() => true}
       // Until the row is lifted the list may scroll instead; after that its own scrolling must not end the drag.
       onResponderTerminationRequest={() => !isLifted}

@@ -53,6 +53,8 @@ test('the arrows lead to the next week or month that the bounds reach', () => {
   expect(getCalendarSteps('2024-06-12', Week, bounds, 7)).toEqual({ previous: '2024-06-02', next: '2024-06-16' })
   expect(getCalendarSteps('2024-06-05', Week, bounds)).toEqual({ previous: null, next: '2024-06-10' })
   expect(getCalendarSteps('2024-06-12', Week, { minDate: '2024-06-05' })).toEqual({ previous: null, next: null })
+  expect(getCalendarSteps('2026-12-24', Month, bounds)).toEqual({ previous: '2024-07-15', next: null })
+  expect(getCalendarSteps('2023-12-24', Week, bounds)).toEqual({ previous: null, next: '2024-06-05' })
 })
 
 test('pages beyond the loaded week lie strictly within the bounds', () => {

@@ -1,5 +1,6 @@
 import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import {
+  formatDate,
   getNextStartMonthFormated,
   getNextStartWeekFormated,
   getPreviousEndMonthFormated,
@@ -11,7 +12,10 @@ import {
 
 type Bounds = { minDate?: string | null; maxDate?: string | null }
 
-/** Where the arrows lead: to the first day of the week or month before and after. Null when it is out of bounds. */
+/**
+ * Where the arrows lead: to the first day of the week or month before and after. Null when it is out of bounds, unless
+ * the date itself is: then one arrow leads back in.
+ */
 export const getCalendarSteps = (
   date: string,
   display: CalendarDisplay,
@@ -27,5 +31,10 @@ export const getCalendarSteps = (
           getPreviousEndWeekFormated(date, startOfWeekIso),
           getNextStartWeekFormated(date, startOfWeekIso),
         ]
-  return { previous: isReachable(previousEnd) ? previous : null, next: isReachable(next) ? next : null }
+  const lastDay = maxDate && formatDate(maxDate)
+  const firstDay = minDate && formatDate(minDate)
+  return {
+    previous: isReachable(previousEnd) ? previous : lastDay && lastDay < date ? lastDay : null,
+    next: isReachable(next) ? next : firstDay && firstDay > date ? firstDay : null,
+  }
 }

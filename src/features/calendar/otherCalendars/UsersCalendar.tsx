@@ -27,7 +27,7 @@ export const UsersCalendar = ({ type, onPressEvent, onPressUser, onSelectedUserI
     monitoringTypesMap,
   }))
   // What the calendars share with the user's own.
-  const { onDisplayChange, hasMultiClub, ...shared } = useUserCalendar((calendar) => ({
+  const { onDisplayChange, onGetEvents, ownDate, hasMultiClub, ...shared } = useUserCalendar((calendar) => ({
     teams: calendar.teams,
     seasons: calendar.seasons,
     currentSeasonId: calendar.currentSeasonId,
@@ -39,6 +39,8 @@ export const UsersCalendar = ({ type, onPressEvent, onPressUser, onSelectedUserI
     lastRefreshDate: calendar.lastRefreshDate,
     lastDeleteDate: calendar.lastDeleteDate,
     onDisplayChange: calendar.onDisplayChange,
+    onGetEvents: calendar.onGetEvents,
+    ownDate: calendar.currentDate,
   }))
   const ownTeamIds = shared.teams.map(({ id }) => id)
   const allTeamIds = accountAvailables.flatMap(({ teams }) => teams.map(({ teamId }) => teamId))
@@ -63,7 +65,11 @@ export const UsersCalendar = ({ type, onPressEvent, onPressUser, onSelectedUserI
       {...store}
       sportId={sportId}
       hasMultiClub={hasMultiClub}
-      onDisplayChange={onDisplayChange}
+      onDisplayChange={(display) => {
+        onDisplayChange(display)
+        // The user's own agenda waits behind this one, perhaps with a week where it now shows a month.
+        onGetEvents(ownDate)
+      }}
       onPressEvent={onPressEvent}
       onPressUser={onPressUser}
     />

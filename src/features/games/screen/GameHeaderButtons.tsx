@@ -8,8 +8,9 @@ import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrap
 import { IconButton } from '#/ui/components/IconButton'
 import { type SlideActionOption, SlideActions } from '#/ui/components/SlideActions'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
-import { kvColor } from '#/ui/theme/kvColor'
 import { getEditChoices } from './editChoices'
+
+const deleteColor = '#ff0000'
 
 export const GameHeaderButtonAction = {
   Edit: 'edit',
@@ -90,7 +91,7 @@ const getActions = (props: GameHeaderButtonsProps, onEdit: () => void): HeaderAc
     describeSwitch(Action.SwitchToAnalysis, GameContext.Analysis),
     describe(Action.Delete, {
       iconName: 'delete-outline',
-      color: kvColor.red.main,
+      color: deleteColor,
       text:
         contexts.length > 1
           ? translate('game.actions.delete_context', { context: translateGameContext(context) })

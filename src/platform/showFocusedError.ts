@@ -1,0 +1,2 @@
+/** Phones bring the focused field into view with room around it. */
+export const showFocusedError = () => undefined
