@@ -1,3 +1,4 @@
+import { expect, jest, test } from '@jest/globals'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'

@@ -42,6 +42,8 @@ const getQuestionnaire = ({ gamev2 }: Found) => ({
 type Opening<Name extends RouteName> = {
   by: Person | 'everybody'
   params?: (found: Found) => RouteParams[Name]
+  /** For a screen that needs more than its parameters: the screen below and the texts to press there. */
+  from?: [RouteName, ...press: string[]]
   /** Which screen takes its place. */
   leadsTo?: RouteName
 }
@@ -50,13 +52,13 @@ type OnTheWay = 'Login' | 'LoginSSO' | 'MultiAccounts' | 'Splashscreen' | 'Home'
 
 /** Who opens a screen, and with what. The type asks for every screen there is. */
 const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Opening<Name>[] } = {
-  About: { by: 'everybody' },
+  About: { by: 'coach' },
   Calendar: { by: 'everybody' },
-  Diagnosis: { by: 'everybody' },
-  ErrorReport: { by: 'everybody' },
+  Diagnosis: { by: 'coach' },
+  ErrorReport: { by: 'coach' },
   ErrorReportDetails: { by: 'coach', params: () => ({ stack: { errorMessage: 'No', timestamp: 0, type: 'error' } }) },
   MediaCenter: { by: 'everybody' },
-  MediaCenterAllCategories: { by: 'everybody' },
+  MediaCenterAllCategories: { by: 'coach' },
   MediaCenterDocumentDetails: {
     by: 'coach',
     params: () => ({ documentId: 'media-warm-up', listType: 'lastAdded' }),
@@ -66,7 +68,7 @@ const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Openin
   MyAdministrativeDocuments: { by: 'everybody' },
   MyDocuments: { by: 'everybody' },
   Notifications: { by: 'everybody' },
-  NotificationsDiagnostic: { by: 'everybody' },
+  NotificationsDiagnostic: { by: 'coach' },
   Preferences: { by: 'everybody' },
 
   AccountData: { by: 'coach' },
@@ -94,15 +96,9 @@ const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Openin
       }),
     },
   ],
-  GameEvaluationWizard: { by: 'coach', params: () => ({ userId: player.userId }) },
-  GameEventWizard: {
-    by: 'coach',
-    params: ({ gamev2 }) => ({ teamId, gameGenericId: gamev2.additionalData.eventId, eventType: 'goal' }),
-  },
-  GameStatsDetails: {
-    by: 'coach',
-    params: ({ gamev2 }) => ({ statId: '9ac720a6-d23f-40f0-a46c-a0eb7cd7288c', gameId: gamev2.id, teamId }),
-  },
+  GameEvaluationWizard: { by: 'coach', from: ['Game', 'Evaluation', 'Jonas Lindqvist'] },
+  GameEventWizard: { by: 'coach', from: ['Game', 'Game events', 'Corner'] },
+  GameStatsDetails: { by: 'coach', from: ['Game', 'Statistics', 'Touches'] },
   GameWizard: { by: 'coach' },
   LegacyGame: { by: 'coach', params: ({ game }) => ({ gameId: game.id, teamId: '101' }) },
   LegacyGameAnalytics: { by: 'coach', params: ({ game }) => ({ gameId: game.id }) },
@@ -126,7 +122,7 @@ const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Openin
   QuestionnaireAnswering: { by: 'coach', params: (found) => ({ ...getQuestionnaire(found), userId: player.userId }) },
   QuestionnaireAnswers: { by: 'coach', params: getQuestionnaire },
   QuestionnairePlayerAnswersGrid: { by: 'coach', params: getQuestionnaire },
-  TemplateDetails: { by: 'coach', params: () => ({ templateId: 'tp-1' }) },
+  TemplateDetails: { by: 'coach', from: ['TemplateList', 'Build-up and pressing'] },
   TemplateList: { by: 'coach' },
   Training: [
     { by: 'coach', params: ({ training }) => ({ trainingId: training.id, teamId }) },
@@ -156,7 +152,7 @@ const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Openin
   ScoutingAddPlayerToShortlist: { by: 'scout', params: () => ({ userId: 'u-30110' }) },
   ScoutingClubWizard: { by: 'scout' },
   ScoutingCompetitions: { by: 'scout' },
-  ScoutingConfederationsCompetitionList: { by: 'scout', params: () => ({ confederationId: 'cfw' }) },
+  ScoutingConfederationsCompetitionList: { by: 'scout', from: ['ScoutingCompetitions', 'Europe'] },
   ScoutingCountryCompetitionsList: { by: 'scout', params: () => ({ countryId: 'GB' }) },
   ScoutingEvent: { by: 'scout', params: ({ scoutingevent }) => ({ eventId: scoutingevent.id }) },
   ScoutingEventWizard: { by: 'scout' },
@@ -165,7 +161,7 @@ const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Openin
   ScoutingLiveVideo: { by: 'scout', params: ({ gamev2 }) => ({ fixtureId: gamev2.id, videoType: 'recording' }) },
   ScoutingNote: [
     { by: 'scout', params: () => ({ noteId: 'note-1' }) },
-    { by: 'scout', params: () => ({}) },
+    { by: 'scout', params: () => ({ viewType: 'create' }) },
   ],
   ScoutingNoteDocuments: { by: 'scout', params: () => ({ noteId: 'note-1', enabledEdition: true }) },
   ScoutingNotes: { by: 'scout' },
@@ -182,12 +178,15 @@ const openings: { [Name in Exclude<RouteName, OnTheWay>]: Opening<Name> | Openin
   SharingEditor: { by: 'scout', params: () => ({ entityId: 'note-1', entityType: 'note' }) },
 }
 
-/** The screens that the person opens, each with its parameters. */
+/** The screens that the person opens, each with what it takes. */
 export const listScreens = async (person: Person) => {
   const found = await findEvents(person)
-  return Object.entries(openings).flatMap(([name, entries]) =>
-    ([entries].flat() as Opening<RouteName>[])
+  const choose = (name: RouteName) =>
+    ([openings[name as keyof typeof openings]].flat() as Opening<RouteName>[])
       .filter(({ by }) => by === person || by === 'everybody')
-      .map(({ params, leadsTo = name }) => ({ name: name as RouteName, params: params?.(found), leadsTo })),
-  )
+      .map(({ params, ...opening }) => ({ name, leadsTo: name, ...opening, params: params?.(found) }))
+  return (Object.keys(openings) as RouteName[]).flatMap(choose).map(({ from, ...opening }) => {
+    const [below, ...presses] = from ?? []
+    return { ...opening, below: below && choose(below)[0], presses }
+  })
 }
