@@ -1,24 +1,13 @@
 import { expect, test } from 'vitest'
 import type { ActivityLog } from '#/features/activity/activityFeed'
 import { footballAccount, scoutingAccount } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 test('the feed goes on after the last activity, narrows to an entity, and tells what has just happened', async () => {
-  const club = createServer()
-  const signIn = async (name: string) => {
-    const login = JSON.stringify({ principal: `${name}@demo.club`, credential: 'demo-club' })
-    const { jwtToken } = await (await club.request('/login', { method: 'POST', body: login })).json()
-    return (path: string, body: object) =>
-      club.request(path, {
-        method: 'POST',
-        headers: { authorization: `Bearer ${jwtToken}` },
-        body: JSON.stringify(body),
-      })
-  }
-  const [scout, player] = await Promise.all(['scout', 'player'].map(signIn))
+  const [scout, player] = await Promise.all(['scout', 'player'].map(openClub()))
   const address = `/activity/account-subscriptions/${scoutingAccount}/search`
   const read = async (search: object): Promise<ActivityLog[]> =>
-    (await (await scout(address, { count: 20, ...search })).json()).logs
+    (await (await scout('POST', address, { count: 20, ...search })).json()).logs
 
   const all = await read({ count: 40 })
   const [first, next] = [await read({}), await read({ refId: all[19].id })]
@@ -29,7 +18,8 @@ test('the feed goes on after the last activity, narrows to an entity, and tells 
   expect(ofShortlist.map(({ entityType }) => entityType)).toEqual(['shortlist'])
 
   const note = { context: 'scouting', title: 'Seen in the rain', content: '', tags: [], links: [] }
-  await scout(`/notes/account-subscriptions/${scoutingAccount}/notes`, note)
+  await scout('POST', `/notes/account-subscriptions/${scoutingAccount}/notes`, note)
   expect((await read({ count: 1 }))[0].label).toContain('Seen in the rain')
-  expect((await player(`/activity/account-subscriptions/${footballAccount}/search`, { count: 1 })).status).toBe(403)
+  const addressOfPlayer = `/activity/account-subscriptions/${footballAccount}/search`
+  expect((await player('POST', addressOfPlayer, { count: 1 })).status).toBe(403)
 })

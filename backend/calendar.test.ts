@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import type { CalendarEvent } from '#/club/events/eventRecords'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const folder = mkdtempSync(join(tmpdir(), 'club-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -12,18 +12,7 @@ const day = 24 * 60 * 60 * 1000
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString()
 
 /** Starts the back end anew and signs somebody in. */
-const signIn = async (name: string) => {
-  const club = createServer({ file: join(folder, 'club.json') })
-  const request = (method: string, path: string, token?: string, body?: object) =>
-    club.request(path, {
-      method,
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: body && JSON.stringify(body),
-    })
-  const login = await request('POST', '/login', undefined, { principal: `${name}@demo.club`, credential: 'demo-club' })
-  const { jwtToken } = await login.json()
-  return (method: string, path: string, body?: object) => request(method, path, jwtToken, body)
-}
+const signIn = (name: string) => openClub({ file: join(folder, 'club.json') })(name)
 const searchMonth = { startDate: inDays(-15), endDate: inDays(15) }
 const save = () => new Promise((resolve) => setTimeout(resolve, 60))
 

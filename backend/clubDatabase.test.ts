@@ -1,19 +1,11 @@
 import { expect, test } from 'vitest'
 import { footballAccount, scoutingAccount } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
-const club = createServer()
+const open = openClub()
 const signIn = async (name: string) => {
-  const request = (method: string, path: string, body?: object, token?: string) =>
-    club.request(path, {
-      method,
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: body && JSON.stringify(body),
-    })
-  const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-  const { jwtToken } = await login.json()
-  return (method: string, path: string, body?: object) =>
-    request(method, `/game/account-subscriptions/${path}`, body, jwtToken)
+  const send = await open(name)
+  return (method: string, path: string, body?: object) => send(method, `/game/account-subscriptions/${path}`, body)
 }
 
 test('an account lists the clubs that it has entered, page by page or of one country', async () => {

@@ -2,32 +2,26 @@ import { expect, test } from 'vitest'
 import { Assignment, CalendarEventTypes, FileType } from '#/model/enums'
 import { firstTeamId, footballAccount, scoutingAccount } from './demo/club'
 import { createSeasons } from './demo/season'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const files = `/product/account-subscriptions/${footballAccount}/files`
 
-const signIn = async (club: ReturnType<typeof createServer>, name: string) => {
-  const request = (method: string, path: string, body?: object, token?: string) =>
-    club.request(path, {
-      method,
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: body && JSON.stringify(body),
-    })
-  const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-  const { jwtToken } = await login.json()
-  const send = (method: string, path: string, body?: object) => request(method, path, body, jwtToken)
-  const find = async (search: object, path = `${files}/search`) => {
-    const answer = await send('POST', path, { limit: 100, ...search })
-    const found: { files: { id: string }[] } = await answer.json()
-    return found.files.map(({ id }) => id)
+const openDocuments = () => {
+  const signIn = openClub()
+  return async (name: string) => {
+    const send = await signIn(name)
+    const find = async (search: object, path = `${files}/search`) => {
+      const answer = await send('POST', path, { limit: 100, ...search })
+      const found: { files: { id: string }[] } = await answer.json()
+      return found.files.map(({ id }) => id)
+    }
+    return { send, find }
   }
-  return { send, find }
 }
 
 test('a document is there for those whom it concerns, and for no other account', async () => {
-  const club = createServer()
   const names = ['coach', 'player', 'doctor', 'scout']
-  const [coach, player, doctor, scout] = await Promise.all(names.map((name) => signIn(club, name)))
+  const [coach, player, doctor, scout] = await Promise.all(names.map(openDocuments()))
   const training = createSeasons(new Date()).find(
     ({ type, teamId }) => type === CalendarEventTypes.Training && teamId === firstTeamId,
   )

@@ -3,33 +3,28 @@ import { type ExerciseFilters, type FoundExercises, setSearchPayload } from '#/a
 import type { ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
 import { ExerciseSorts, SportId } from '#/model/enums'
 import { clubId } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
-const signIn = async (club: ReturnType<typeof createServer>, name: string) => {
-  const principal = `${name}@demo.club`
-  const login = await club.request('/login', {
-    method: 'POST',
-    body: JSON.stringify({ principal, credential: 'demo-club' }),
-  })
-  const { jwtToken } = await login.json()
-  const send = async <Answer>(method: string, path: string, body?: object): Promise<Answer> => {
-    const headers = { authorization: `Bearer ${jwtToken}` }
-    return (await club.request(path, { method, headers, body: body && JSON.stringify(body) })).json()
+const openExercises = () => {
+  const signIn = openClub()
+  return async (name: string) => {
+    const request = await signIn(name)
+    const send = async <Answer>(method: string, path: string, body?: object): Promise<Answer> =>
+      (await request(method, path, body)).json()
+    const search = (filters: Partial<ExerciseFilters>) => {
+      const common = { sportId: SportId.Football, sort: ExerciseSorts.Alphabetical, page: 1, limit: 20 }
+      return send<FoundExercises<FoundExercise>>(
+        'POST',
+        '/search/exercises-v2',
+        setSearchPayload({ ...common, ...filters }),
+      )
+    }
+    return { send, search }
   }
-  const search = (filters: Partial<ExerciseFilters>) => {
-    const common = { sportId: SportId.Football, sort: ExerciseSorts.Alphabetical, page: 1, limit: 20 }
-    return send<FoundExercises<FoundExercise>>(
-      'POST',
-      '/search/exercises-v2',
-      setSearchPayload({ ...common, ...filters }),
-    )
-  }
-  return { send, search }
 }
 
 test('each library is searched by itself, page by page, and private exercises are their author’s', async () => {
-  const club = createServer()
-  const [coach, other] = await Promise.all([signIn(club, 'coach'), signIn(club, 'both')])
+  const [coach, other] = await Promise.all(['coach', 'both'].map(openExercises()))
   const own = { clubId, hasSourcePremium: true }
 
   const { total } = await coach.search(own)
@@ -47,7 +42,7 @@ test('each library is searched by itself, page by page, and private exercises ar
 })
 
 test('an edit replaces the whole sheet', async () => {
-  const { send } = await signIn(createServer(), 'coach')
+  const { send } = await openExercises()('coach')
   const path = '/product/exercises-v2/ex-rondo-5-v-2'
   const { base } = await send<ExerciseOutput>('GET', path)
   await send('PUT', path, { base, exerciseOption: { exerciseDescription: 'New' } })

@@ -3,24 +3,16 @@ import type { CalendarEvent } from '#/club/events/eventRecords'
 import type { GenericEventAction } from '#/club/games/gameEventRecords'
 import type { GameLineup, GameParticipants, GamePeriod, GamePlayer, GameV2 } from '#/club/games/gameRecords'
 import { footballAccount, scoutingAccount } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const userIds = { coach: 'u-100', scout: 'u-300', player: 'u-200' }
 const day = 24 * 60 * 60 * 1000
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString()
 
-const openClub = () => {
-  const club = createServer()
+const openGames = () => {
+  const signIn = openClub()
   return async (name: keyof typeof userIds) => {
-    const request = (method: string, path: string, body?: object, token?: string) =>
-      club.request(path, {
-        method,
-        headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-        body: body && JSON.stringify(body),
-      })
-    const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-    const { jwtToken } = await login.json()
-    const ask = (method: string, path: string, body?: object) => request(method, path, body, jwtToken)
+    const ask = await signIn(name)
     const search = async (eventType: string, startDate: string, endDate: string): Promise<CalendarEvent[]> => {
       const found = await ask('POST', `/search/users/${userIds[name]}`, { eventTypes: [eventType], startDate, endDate })
       return found.json()
@@ -35,7 +27,7 @@ const scouting = inContext(scoutingAccount, 'scouting')
 
 /** The club's last game and what may be done with it. */
 const openLastGame = async () => {
-  const signIn = openClub()
+  const signIn = openGames()
   const { ask, search } = await signIn('coach')
   const { id, additionalData } = (await search('gamev2', inDays(-20), inDays(-1)))[0]
   const path = `${performance}/games/${id}`
@@ -106,7 +98,7 @@ test('an official game is taken into another context once, and the copies then d
 })
 
 test('a game that a scout is sent to is not deleted before the assignment', async () => {
-  const { ask, search } = await openClub()('scout')
+  const { ask, search } = await openGames()('scout')
   const assignments = await search('scoutingevent', inDays(0), inDays(30))
   const assignment = assignments.find(({ additionalData }) => additionalData.parent)
   const game = `${scouting}/games/${assignment?.additionalData.parent?.groupingId}`
@@ -120,7 +112,7 @@ test('a game that a scout is sent to is not deleted before the assignment', asyn
 })
 
 test('whoever is called for a game finds the question in the calendar, and the game shows the answer', async () => {
-  const signIn = openClub()
+  const signIn = openGames()
   const coach = await signIn('coach')
   const player = await signIn('player')
   const findNext = async () => (await player.search('gamev2', inDays(1), inDays(15)))[0]

@@ -2,26 +2,14 @@ import { expect, test } from 'vitest'
 import type { CalendarEvent } from '#/club/events/eventRecords'
 import type { LegacyGame } from '#/features/team-games/legacyGameRecords'
 import { youthTeamId } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const day = 24 * 60 * 60 * 1000
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString()
 
-const signIn = async (club: ReturnType<typeof createServer>, name: string) => {
-  const request = (method: string, path: string, body?: object, token?: string) =>
-    club.request(path, {
-      method,
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-      body: body && JSON.stringify(body),
-    })
-  const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-  const { jwtToken } = await login.json()
-  return (method: string, path: string, body?: object) => request(method, path, body, jwtToken)
-}
-
 test("the calendar's youth games can be opened; goals make their score, and only coaches change them", async () => {
-  const club = createServer()
-  const coach = await signIn(club, 'coach')
+  const signIn = openClub()
+  const coach = await signIn('coach')
   const search = { eventTypes: ['game'], startDate: inDays(-13), endDate: inDays(-1) }
   const [{ id }]: CalendarEvent[] = await (await coach('POST', '/search/users/u-100', search)).json()
   const path = `/product/teams/${youthTeamId}/games/${id}`
@@ -37,8 +25,8 @@ test("the calendar's youth games can be opened; goals make their score, and only
   await coach('DELETE', `${path}/goals/${saved.id}`)
   expect((await readGame()).homeTeam?.score).toBe(before.homeTeam?.score)
 
-  const player = await signIn(club, 'player')
+  const player = await signIn('player')
   expect((await player('GET', path)).status).toBe(404)
-  const scout = await signIn(club, 'scout')
+  const scout = await signIn('scout')
   expect((await scout('POST', `${path}/goals`, goal)).status).toBe(404)
 })

@@ -5,34 +5,23 @@ import { afterAll, expect, test } from 'vitest'
 import type { Injury } from '#/club/medical/medicalRecords'
 import { AclModule } from '#/model/enums'
 import { firstTeamId, footballAccount, people, seasonId } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const folder = mkdtempSync(join(tmpdir(), 'medical-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 /** The demo club with a physiotherapist in place of the coach. */
-const openClub = () => {
+const openMedicalClub = () => {
   const [coach] = people
   const teams = [{ teamId: firstTeamId, modules: [AclModule.Player, AclModule.Paramedical] }]
   const physio = { ...coach, acls: [{ accountSubscriptionId: footballAccount, teams }] }
   const file = join(folder, 'club.json')
   writeFileSync(file, JSON.stringify({ people: { [physio.id]: physio } }))
-  const club = createServer({ file })
-  return async (name: string) => {
-    const request = (method: string, path: string, body?: unknown, token?: string) =>
-      club.request(path, {
-        method,
-        headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-        body: body ? JSON.stringify(body) : undefined,
-      })
-    const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-    const { jwtToken } = await login.json()
-    return (method: string, path: string, body?: unknown) => request(method, path, body, jwtToken)
-  }
+  return openClub({ file })
 }
 
 test("a player's health is known to his medical staff alone, and medical comments to those with the medical right", async () => {
-  const signIn = openClub()
+  const signIn = openMedicalClub()
   const [doctor, physio, player, scout] = await Promise.all(['doctor', 'coach', 'player', 'scout'].map(signIn))
   const consultations = `/product/account-subscriptions/${footballAccount}/users/u-203/injuries-v2`
   const allergies = `/medical/account-subscriptions/${footballAccount}/seasons/${seasonId}/users/u-203/allergies`
@@ -60,7 +49,7 @@ test("a player's health is known to his medical staff alone, and medical comment
 })
 
 test('prescriptions are read by those they are meant for and changed by their author alone', async () => {
-  const signIn = openClub()
+  const signIn = openMedicalClub()
   const [doctor, physio, player, scout] = await Promise.all(['doctor', 'coach', 'player', 'scout'].map(signIn))
   const account = `/medical/account-subscriptions/${footballAccount}`
   const treatment = {

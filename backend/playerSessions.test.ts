@@ -2,22 +2,14 @@ import { expect, test } from 'vitest'
 import type { TrainingTag } from '#/club/training/trainingRecords'
 import { CalendarEventTypes } from '#/model/enums'
 import { createSeasons } from './demo/season'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const trainings = '/product/football-teams/100/seasons/25/trainings'
 const checks = '/product/teams/100/seasons/25/monitoring-events'
 
-const signIn = async (club: ReturnType<typeof createServer>, name: string) => {
-  const request = (method: string, path: string, body?: object, token?: string) =>
-    club.request(path, { method, headers: { authorization: `Bearer ${token}` }, body: JSON.stringify(body) })
-  const credentials = { principal: `${name}@demo.club`, credential: 'demo-club' }
-  const { jwtToken } = await (await request('POST', '/login', credentials)).json()
-  return (method: string, path: string, body?: object) => request(method, path, body, jwtToken)
-}
-
 test('players record sessions for themselves alone; coaches see them; a training stays a matter for coaches', async () => {
-  const club = createServer()
-  const [player, coach] = [await signIn(club, 'player'), await signIn(club, 'coach')]
+  const signIn = openClub()
+  const [player, coach] = [await signIn('player'), await signIn('coach')]
   const record = (playerId: string, isPlayerSession: boolean) =>
     player('POST', trainings, {
       theme: 'Gym',
@@ -35,7 +27,7 @@ test('players record sessions for themselves alone; coaches see them; a training
 })
 
 test('a training keeps its tags of every kind, and its day before the next game is known', async () => {
-  const coach = await signIn(createServer(), 'coach')
+  const coach = await openClub()('coach')
   const tagIds = ['pressing', 'match-day-2']
   const input = { date: new Date(), duration: 60, players: [], tagIds }
   const { tags } = await (await coach('POST', trainings, input)).json()
@@ -52,8 +44,8 @@ test('a training keeps its tags of every kind, and its day before the next game 
 })
 
 test('players see a monitoring event while it is visible to them, and change nothing', async () => {
-  const club = createServer()
-  const [player, coach] = [await signIn(club, 'player'), await signIn(club, 'coach')]
+  const signIn = openClub()
+  const [player, coach] = [await signIn('player'), await signIn('coach')]
   const input = { title: 'Check', type: 'wellness', date: new Date(), duration: 15, players: ['p-200'] }
   expect((await player('POST', checks, input)).status).toBe(403)
 

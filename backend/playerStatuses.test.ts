@@ -1,22 +1,7 @@
 import { expect, test } from 'vitest'
 import type { UserComment } from '#/api/services/players'
 import { firstTeamId, footballAccount } from './demo/club'
-import { createServer } from './server'
-
-const openClub = () => {
-  const club = createServer()
-  return async (name: string) => {
-    const request = (method: string, path: string, body?: unknown, token?: string) =>
-      club.request(path, {
-        method,
-        headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-        body: body ? JSON.stringify(body) : undefined,
-      })
-    const login = await request('POST', '/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-    const { jwtToken } = await login.json()
-    return (method: string, path: string, body?: unknown) => request(method, path, body, jwtToken)
-  }
-}
+import { openClub } from './testClub'
 
 test("medical comments stay among the team's medical staff, and each belongs to who wrote it", async () => {
   const signIn = openClub()

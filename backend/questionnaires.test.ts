@@ -1,21 +1,14 @@
 import { expect, test } from 'vitest'
 import type { GenericAnswersRecord } from '#/api/helpers/questionnaireAnswers'
 import { createSeasons } from './demo/season'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 const monitoring = createSeasons(new Date())
   .filter(({ type, startDate }) => type === 'playermonitoring' && startDate > new Date().toISOString())
   .map(({ id }) => `/product/generic-events/ge-${id}/questionnaires/q-wellness/answers`)
 
 test('a player answers once, for nobody else, and the staff read it until they delete it', async () => {
-  const club = createServer()
-  const signIn = async (name: string) => {
-    const request = (method: string, path: string, body?: object, token?: string) =>
-      club.request(path, { method, headers: { authorization: `Bearer ${token}` }, body: JSON.stringify(body) })
-    const credentials = { principal: `${name}@demo.club`, credential: 'demo-club' }
-    const { jwtToken } = await (await request('POST', '/login', credentials)).json()
-    return (method: string, path: string, body?: object) => request(method, path, body, jwtToken)
-  }
+  const signIn = openClub()
   const [player, coach] = [await signIn('player'), await signIn('coach')]
   const [path] = monitoring
   const send = async (userId: string) => {

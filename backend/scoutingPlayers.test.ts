@@ -1,19 +1,8 @@
 import { expect, test } from 'vitest'
 import { scoutingAccount } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
-const club = createServer()
-const request = (method: string, path: string, token?: string, body?: object) =>
-  club.request(path, {
-    method,
-    headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-    body: body && JSON.stringify(body),
-  })
-const signIn = async (name: string) => {
-  const login = await request('POST', '/login', undefined, { principal: `${name}@demo.club`, credential: 'demo-club' })
-  const { jwtToken } = await login.json()
-  return (method: string, path: string, body?: object) => request(method, path, jwtToken, body)
-}
+const signIn = openClub()
 
 const account = `/scouting/account-subscriptions/${scoutingAccount}`
 

@@ -1,20 +1,13 @@
 import { expect, test } from 'vitest'
 import type { SearchEntity } from '#/club/search/SearchContext'
 import { footballAccount } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
-const openClub = () => {
-  const club = createServer()
+const openSearch = () => {
+  const signIn = openClub()
   return async (name: string) => {
-    const post = (path: string, body: object, token?: string) =>
-      club.request(path, {
-        method: 'POST',
-        headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
-        body: JSON.stringify(body),
-      })
-    const login = await post('/login', { principal: `${name}@demo.club`, credential: 'demo-club' })
-    const { jwtToken } = await login.json()
-    const ask = (path: string, body: object) => post(path, body, jwtToken)
+    const send = await signIn(name)
+    const ask = (path: string, body: object) => send('POST', path, body)
     const find = async (query: string, types = ['player', 'team', 'club', 'competition_v2']) => {
       const answer = await ask('/fulltext/unified/search', { query, types, includeAccountData: true })
       const { results }: { results: SearchEntity[] } = await answer.json()
@@ -33,12 +26,12 @@ test.each([
   ['ete', ["Tournoi de l'Été"]],
   ['astle', []],
 ])('%s finds %j', async (query, labels) => {
-  const { find } = await openClub()('coach')
+  const { find } = await openSearch()('coach')
   expect(await find(query)).toEqual(labels)
 })
 
 test('what an account has entered is found by its own people alone', async () => {
-  const signIn = openClub()
+  const signIn = openSearch()
   const [coach, scout] = [await signIn('coach'), await signIn('scout')]
   const team = { name: 'Pier Reserves', competitionType: 'club', ageCategory: 'pro', gender: 'M', sportId: 'football' }
   const club = { name: 'Old Pier', countryCode: 'IE', logo: { attachment: null }, teams: [team] }

@@ -1,19 +1,13 @@
 import { expect, test } from 'vitest'
 import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { footballAccount } from './demo/club'
-import { createServer } from './server'
+import { openClub } from './testClub'
 
 test('templates go to the people of their teams, with exercises that the library knows', async () => {
-  const club = createServer()
-  const signIn = async (name: string) => {
-    const body = JSON.stringify({ principal: `${name}@demo.club`, credential: 'demo-club' })
-    const { jwtToken } = await (await club.request('/login', { method: 'POST', body })).json()
-    return (path: string) => club.request(path, { headers: { authorization: `Bearer ${jwtToken}` } })
-  }
-  const [coach, player, scout] = await Promise.all(['coach', 'player', 'scout'].map(signIn))
+  const [coach, player, scout] = await Promise.all(['coach', 'player', 'scout'].map(openClub()))
   const address = `/product/account-subscriptions/${footballAccount}/training-templates`
   const list = async (read: typeof coach): Promise<SessionTemplateRecord[]> =>
-    (await (await read(address)).json()).templates
+    (await (await read('GET', address)).json()).templates
 
   const templates = await list(coach)
   expect(templates.some(({ isPlayerSession }) => !isPlayerSession)).toBe(true)
@@ -26,7 +20,7 @@ test('templates go to the people of their teams, with exercises that the library
   expect(own.length).toBeGreaterThan(0)
   expect(own.every(({ isPlayerSession }) => isPlayerSession)).toBe(true)
   const forTeam = templates.find(({ isPlayerSession }) => !isPlayerSession)
-  expect((await coach(`${address}/${forTeam?.id}`)).status).toBe(200)
-  expect((await player(`${address}/${forTeam?.id}`)).status).toBe(404)
-  expect((await scout(address)).status).toBe(403)
+  expect((await coach('GET', `${address}/${forTeam?.id}`)).status).toBe(200)
+  expect((await player('GET', `${address}/${forTeam?.id}`)).status).toBe(404)
+  expect((await scout('GET', address)).status).toBe(403)
 })

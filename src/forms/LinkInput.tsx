@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { isWebAddress } from '#/model/isWebAddress'
 import { notifyError } from '#/navigation/toasts'
 import { IconButton } from '#/ui/components/IconButton'
 import { onPressExternalLink } from '#/ui/components/onPressExternalLink'
@@ -7,11 +8,9 @@ import { THEME_SPACING } from '#/ui/theme/spacing'
 import { Input, type InputProps } from './Input'
 import { isValidUrl } from './validation'
 
-const webAddress = /^https?:\/\//i
-
 /** The rule for links finds an address anywhere in a text, so the text may begin with what another app would open. */
 const openLink = (link: string) =>
-  webAddress.test(link) ? onPressExternalLink(link, false, true) : notifyError(translate('errors.open_link'))
+  isWebAddress(link) ? onPressExternalLink(link, false, true) : notifyError(translate('errors.open_link'))
 
 /** A web address that can be tried out. */
 export const LinkInput = (props: InputProps) => {

@@ -86,7 +86,9 @@ export const isRangeLoaded = ({ startDate, endDate, events }: Loaded, range: Dat
   startDate <= range.startDate &&
   range.endDate <= endDate
 
-export const moveIntoBounds = (day: string, { minDate, maxDate }: { minDate?: string; maxDate?: string }) => {
+export type Bounds = { minDate?: string | null; maxDate?: string | null }
+
+export const moveIntoBounds = (day: string, { minDate, maxDate }: Bounds) => {
   if (minDate && dayjs(day).isBefore(minDate, 'day')) return formatDate(minDate)
   if (maxDate && dayjs(day).isAfter(maxDate, 'day')) return formatDate(maxDate)
   return formatDate(day)

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import type { Broadcaster } from '#/api/services/scouting'
 import * as service from '#/api/services/scouting'
 import { EventVideoType } from '#/model/enums'
+import { isWebAddress } from '#/model/isWebAddress'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { filterLiveToKeepTodayLives, type Live } from './lives'
 import type { ScoutingVideoActions, ScoutingVideoState } from './ScoutingVideoContext'
@@ -15,15 +16,10 @@ const managed = { isErrorManaged: true, rejectPromiseOnError: true }
 /** Whoever opens the next game doesn't wait for the last one, nor meet its failure. */
 const latest = { ...managed, conflictPolicy: ConflictPolicy.KEEP_LAST }
 
-const isMissing = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
-
 type Address = string | null | undefined
 
 /** Nothing else goes to a player or a receiver. */
-const toPlayable = (address: Address) => (/^https?:/i.test(address ?? '') ? address : null)
+const toPlayable = (address: Address) => (isWebAddress(address) ? address : null)
 
 /** A file that can only be downloaded plays from there, too. */
 const readRecording = (recording: { streamingUrl?: Address; downloadUrl?: Address } | null) => {
@@ -100,7 +96,7 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
       ...managed,
       getPromise: async ({ p, args: [fixtureId] }) =>
         readRecording(
-          await service.onGetRecordingVideoLink(p.dao, p.accountSubscriptionId, fixtureId).catch(isMissing),
+          await service.onGetRecordingVideoLink(p.dao, p.accountSubscriptionId, fixtureId).catch(ignoreNotFound),
         ),
       effects: ({ s, res, args: [fixtureId] }) =>
         s.currentFixtureId === fixtureId
@@ -111,7 +107,7 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
     onGetLiveBroadcasters: {
       ...managed,
       getPromise: async ({ p, args: [fixtureId] }) =>
-        (await service.onGetFixtureLiveBroadcasters(p.dao, fixtureId).catch(isMissing))?.broadcasters ?? [],
+        (await service.onGetFixtureLiveBroadcasters(p.dao, fixtureId).catch(ignoreNotFound))?.broadcasters ?? [],
       effects: ({ s, res, args: [fixtureId] }) =>
         s.currentFixtureId === fixtureId ? { liveBroadcasters: res, broadcastersFixtureId: fixtureId } : null,
     },
@@ -122,7 +118,9 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
       preEffects: ({ s, args: [broadcasterId] }) =>
         has(s.liveBroadcasters, broadcasterId) ? { currentBroadcasterId: broadcasterId } : null,
       getPromise: async ({ p, args: [broadcasterId] }) => {
-        const link = await service.onGetLiveVideoLink(p.dao, p.accountSubscriptionId, broadcasterId).catch(isMissing)
+        const link = await service
+          .onGetLiveVideoLink(p.dao, p.accountSubscriptionId, broadcasterId)
+          .catch(ignoreNotFound)
         return link && (toPlayable(link.videoLink) ?? '')
       },
       effects: ({ s, res, args: [broadcasterId] }) =>
@@ -158,7 +156,7 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
         const endDate = now.endOf('day').add(4, 'hour').toISOString()
         const lives = await service
           .onGetVideoLives<Live>(p.dao, p.accountSubscriptionId, startDate, endDate)
-          .catch(isMissing)
+          .catch(ignoreNotFound)
         return {
           runnings: filterLiveToKeepTodayLives(lives?.runnings),
           upcomings: filterLiveToKeepTodayLives(lives?.upcomings),
@@ -178,7 +176,7 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
     onCheckFixtureVideo: {
       ...managed,
       getPromise: async ({ p, args: [fixtureId] }) =>
-        (await service.onCheckVideoStatus(p.dao, fixtureId).catch(isMissing))?.videoType ?? null,
+        (await service.onCheckVideoStatus(p.dao, fixtureId).catch(ignoreNotFound))?.videoType ?? null,
     },
   },
 }

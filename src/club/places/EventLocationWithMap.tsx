@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { isWebAddress } from '#/model/isWebAddress'
 import { onCopyToClipboard } from '#/platform/clipboard'
 import { Icon } from '#/ui/components/Icon'
 import { onPressExternalLink } from '#/ui/components/onPressExternalLink'
@@ -9,14 +10,12 @@ import { THEME_SPACING } from '#/ui/theme/spacing'
 import { computeFullAddressToClipboard } from './computeFullAddressToClipboard'
 import type { EventAddress } from './placeRecords'
 
-/** People type the link themselves. */
-const webAddress = /^https?:\/\//i
-
 /** An address that opens on the map, or is copied where it has no map link. */
 export const EventLocationWithMap = ({ location }: { location: EventAddress }) => {
   const { address, additionalAddress, city, zipCode, country } = location
   if (!address && !additionalAddress && !city && !zipCode && !country) return null
-  const mapsLink = webAddress.test(location.mapsLink ?? '') ? location.mapsLink : null
+  // People type the link themselves.
+  const mapsLink = isWebAddress(location.mapsLink) ? location.mapsLink : null
   const onPress = () => {
     if (mapsLink) onPressExternalLink(mapsLink)
     else onCopyToClipboard(computeFullAddressToClipboard(location))

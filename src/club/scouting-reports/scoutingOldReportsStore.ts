@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import { loadFile } from '#/api/loadFile'
 import { type LegacyReports, onGetLegacyReports } from '#/api/services/scouting'
 import { onSaveOrShareFile, parseFilenameBlank } from '#/forms/saveOrShareFile'
@@ -66,13 +66,11 @@ export const configScoutingOldReports: StoreConfig<OldReportsState, OldReportsPr
       getPromise: async ({ p, args: [page = 0] }) => {
         const limit = SCOUTING_OLD_REPORTS_PAGE_SIZE
         const filters = { userId: p.userId ?? undefined, fixtureId: p.gameFixtureId ?? undefined }
-        try {
-          const pagination = { limit, offset: page * limit }
-          return await onGetLegacyReports<LegacyReport>(p.dao, p.accountSubscriptionId, { pagination, filters })
-        } catch (error) {
-          if (error instanceof NotFoundError) return { pagination: { offset: 0, limit: 0, total: 0 }, report: [] }
-          throw error
-        }
+        const search = { pagination: { limit, offset: page * limit }, filters }
+        const found = await onGetLegacyReports<LegacyReport>(p.dao, p.accountSubscriptionId, search).catch(
+          ignoreNotFound,
+        )
+        return found ?? { pagination: { offset: 0, limit: 0, total: 0 }, report: [] }
       },
       effects: ({ s, res: { pagination, report }, args: [page = 0] }) => ({
         reports: page ? [...s.reports, ...report] : report,

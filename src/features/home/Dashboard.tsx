@@ -39,7 +39,7 @@ export const Dashboard = ({ setHeaderOptions, surroundings }: Props) => {
     setHeaderOptions({
       headerTitleAlign: 'center',
       // The search card continues the header.
-      ...(hasSearch && { headerShadowVisible: false }),
+      headerShadowVisible: hasSearch ? false : undefined,
       headerTitle: () => <DashboardHeaderTitle dashboardSeasonId={dashboardSeasonId} />,
       headerRight: () => (
         <NavigationHeaderWrapper>

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { getStatusOf } from '#/api/errors'
 import { useScoutingVideo } from '#/club/live/ScoutingVideoContext'
 import { Select } from '#/forms/Select'
-import { getSupportEmail, translate, translateScouting } from '#/i18n/toolkit'
-import { isPictureInPictureSupported } from '#/platform/video'
+import { getSupportEmail, translateScouting } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import type { LocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
@@ -18,6 +17,7 @@ import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import type { VideoParams } from '#/ui/video/VideoPlayerView'
 import { GoogleCastButton } from './GoogleCastButton'
 import type { MatchVideoActions, MatchVideoState } from './matchVideoStore'
+import { PictureInPictureButton } from './PictureInPictureButton'
 import { getBroadcasterLabel } from './videoTexts'
 
 type Props = Pick<LocalStore<MatchVideoState, MatchVideoActions>, 'state' | 'actions' | 'loadingMap' | 'errorMap'> & {
@@ -101,16 +101,7 @@ const PlayerControls = ({ actions, player }: Pick<Props, 'actions' | 'player'>) 
           )}
         />
       )}
-      {player && isPictureInPictureSupported() && (
-        <IconButton
-          size="sm"
-          variant="ghost"
-          iconName={`picture-in-picture-bottom-right${player.isPictureInPicture ? '-outline' : ''}`}
-          accessibilityLabel={translate('picture_in_picture')}
-          disabled={player.isChromecasting}
-          onPress={player.onTogglePictureInPicture}
-        />
-      )}
+      {player && <PictureInPictureButton size="sm" player={player} />}
       <GoogleCastButton />
     </View>
   )

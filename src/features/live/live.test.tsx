@@ -84,6 +84,8 @@ test('from the list to a live, to another broadcaster, past a dead address, and 
   ;(await take('/lives/b-2/link$')).refuse(new HttpError({ status: 404 }))
 
   await button(/Blues/).click()
+  ;(await take('/fixture-2/live$')).refuse()
+  await button('Retry').click()
   ;(await take('/fixture-2/live$')).answer({ broadcasters: [] })
   await expect.element(page.getByText('No video found')).toBeVisible()
   await expect.element(page.getByText('No broadcaster available')).toBeVisible()

@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { Children, isValidElement, type ReactNode, startTransition, useEffect, useEffectEvent, useState } from 'react'
 import type { AccessibilityActionEvent, GestureResponderEvent, PressableProps } from 'react-native'
 import type { AddInnerButton, useInnerButtons as sharedHook } from './useInnerButtons'
 
@@ -20,10 +20,11 @@ const getName = (props: PressableProps) => {
 /** iOS makes one element of a press area and all that it holds, so the outermost area offers the inner ones as actions. */
 export const useInnerButtons: typeof sharedHook = (addToOuter, props) => {
   const [buttons, setButtons] = useState<readonly InnerButton[]>([])
+  // Switch Control offers them too, and React Native can't tell whether it is on: so always, but after urgent updates.
   const [add] = useState(
     (): AddInnerButton => (button) => {
-      setButtons((all) => [...all, button])
-      return () => setButtons((all) => all.filter((other) => other !== button))
+      startTransition(() => setButtons((all) => [...all, button]))
+      return () => startTransition(() => setButtons((all) => all.filter((other) => other !== button)))
     },
   )
 

@@ -1,6 +1,7 @@
 import type { MarkedToken, Token } from 'marked'
 import { Fragment, type ReactNode } from 'react'
 import { Text, View } from 'react-native'
+import { isWebAddress } from '#/model/isWebAddress'
 import { Image } from '#/ui/components/Image'
 import type { MarkdownStyle } from './getMarkdownStyle'
 
@@ -9,8 +10,7 @@ type NodeType = MarkedToken['type']
 /** How each kind of node is drawn. */
 type MarkdownRules = { [Type in NodeType]?: (token: Extract<MarkedToken, { type: Type }>) => ReactNode }
 
-const webAddress = /^https?:\/\//i
-const linkAddress = /^(https?:\/\/|mailto:)/i
+const isLinkAddress = (address: string) => isWebAddress(address) || /^mailto:/i.test(address)
 const videoHost = /youtu|vimeo/
 
 export const drawNodes = (rules: MarkdownRules, nodes: Token[]) =>
@@ -43,7 +43,7 @@ export const getMarkdownRyles = (styles: MarkdownStyle, onPressUrl: (url: string
     // Markup is shown as it was written.
     html: ({ block, text }) => (block ? <Text style={styles.text}>{text.trim()}</Text> : text),
     link: ({ href, tokens }) =>
-      linkAddress.test(href) ? (
+      isLinkAddress(href) ? (
         <Text role="link" style={styles.link} onPress={() => onPressUrl(href)}>
           {drawInline(tokens)}
         </Text>
@@ -51,7 +51,7 @@ export const getMarkdownRyles = (styles: MarkdownStyle, onPressUrl: (url: string
         drawInline(tokens)
       ),
     image: ({ href, text }) =>
-      webAddress.test(href) ? (
+      isWebAddress(href) ? (
         <Image
           source={{ uri: href }}
           contentFit="contain"

@@ -1,6 +1,6 @@
 import { CalendarDisplay } from '#/club/calendar/calendarRecords'
+import { type Bounds, moveIntoBounds } from '#/club/calendar/loadedRange'
 import {
-  formatDate,
   getNextStartMonthFormated,
   getNextStartWeekFormated,
   getPreviousEndMonthFormated,
@@ -10,19 +10,12 @@ import {
   isDateInRange,
 } from '#/model/calendarDates'
 
-type Bounds = { minDate?: string | null; maxDate?: string | null }
-
 /**
  * Where the arrows lead: to the first day of the week or month before and after. Null when it is out of bounds, unless
  * the date itself is: then one arrow leads back in.
  */
-export const getCalendarSteps = (
-  date: string,
-  display: CalendarDisplay,
-  { minDate, maxDate }: Bounds,
-  startOfWeekIso?: number,
-) => {
-  const isReachable = (day: string) => isDateInRange(day, minDate, maxDate, 'day')
+export const getCalendarSteps = (date: string, display: CalendarDisplay, bounds: Bounds, startOfWeekIso?: number) => {
+  const isReachable = (day: string) => isDateInRange(day, bounds.minDate, bounds.maxDate, 'day')
   const [previous, previousEnd, next] =
     display === CalendarDisplay.Month
       ? [getPreviousStartMonthFormated(date), getPreviousEndMonthFormated(date), getNextStartMonthFormated(date)]
@@ -31,10 +24,9 @@ export const getCalendarSteps = (
           getPreviousEndWeekFormated(date, startOfWeekIso),
           getNextStartWeekFormated(date, startOfWeekIso),
         ]
-  const lastDay = maxDate && formatDate(maxDate)
-  const firstDay = minDate && formatDate(minDate)
+  const nearest = moveIntoBounds(date, bounds)
   return {
-    previous: isReachable(previousEnd) ? previous : lastDay && lastDay < date ? lastDay : null,
-    next: isReachable(next) ? next : firstDay && firstDay > date ? firstDay : null,
+    previous: isReachable(previousEnd) ? previous : nearest < date ? nearest : null,
+    next: isReachable(next) ? next : nearest > date ? nearest : null,
   }
 }

@@ -1,8 +1,8 @@
 import { retrieveCompetFormatOptions, retrieveCompetTypeOptions } from '#/club/competitions/competitionOptions'
+import { FiltersFooter } from '#/forms/FiltersFooter'
 import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Input } from '#/forms/Input'
 import { Select } from '#/forms/Select'
-import { SlideFormFooter } from '#/forms/SlideFormFooter'
 import { translate } from '#/i18n/toolkit'
 import { useLocalStore } from '#/store/useLocalStore'
 import type { CountrySelectStatus } from './AccountCompetitionsContext'
@@ -79,7 +79,7 @@ export const AccountCompetitionsFilters = (props: Props) => {
           ),
         },
       ]}
-      renderFooter={<SlideFormFooter onReset={actions.onReset} onValidate={actions.onValidate} onClose={onClose} />}
+      renderFooter={<FiltersFooter onReset={actions.onReset} onValidate={actions.onValidate} />}
     />
   )
 }

@@ -1,7 +1,4 @@
-import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
-import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
-import { SB_ROW } from '#/ui/theme/layout'
+import { AccountDataHeader } from '../AccountDataHeader'
 import { useAccountCompetitions } from './AccountCompetitionsContext'
 import { AccountCompetitionsFilters } from './AccountCompetitionsFilters'
 import { hasActiveAccountCompetitionsFilters } from './competitionFilters'
@@ -17,19 +14,13 @@ export const AccountCompetitionsHeader = () => {
     countrySelectStatus: store.countrySelectStatus,
   }))
   return (
-    <HeaderNavigationCard disabledPadding style={SB_ROW}>
-      <Button
-        isSmall
-        variant="ghost"
-        endIconName="filter-variant"
-        displayDot={hasActiveAccountCompetitionsFilters(sheet.filters)}
-        disabled={isLoading}
-        onPress={() => onShowFilter()}
-      >
-        {translate('filters')}
-      </Button>
+    <AccountDataHeader
+      isFiltered={hasActiveAccountCompetitionsFilters(sheet.filters)}
+      isLoading={isLoading}
+      onShowFilter={onShowFilter}
+    >
       {/* Built afresh, so that it starts from the filters in force. */}
       {showModalFilter && <AccountCompetitionsFilters isOpen onClose={() => onHideFilter()} {...sheet} />}
-    </HeaderNavigationCard>
+    </AccountDataHeader>
   )
 }

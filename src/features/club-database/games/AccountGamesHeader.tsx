@@ -1,8 +1,5 @@
-import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
-import { Button } from '#/ui/components/Button'
-import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
-import { SB_ROW } from '#/ui/theme/layout'
+import { AccountDataHeader } from '../AccountDataHeader'
 import { useAccountGames } from './AccountGamesContext'
 import { AccountGamesFilters } from './AccountGamesFilters'
 import { hasActiveAccountGamesFilters } from './accountGamesFilters'
@@ -20,23 +17,17 @@ export const AccountGamesHeader = () => {
     onFiltersChange: store.onFiltersChange,
   }))
   return (
-    <HeaderNavigationCard disabledPadding style={SB_ROW}>
-      <Button
-        isSmall
-        variant="ghost"
-        endIconName="filter-variant"
-        displayDot={hasActiveAccountGamesFilters(sheet.filters)}
-        disabled={isLoading}
-        onPress={() => onShowFilter()}
-      >
-        {translate('filters')}
-      </Button>
+    <AccountDataHeader
+      isFiltered={hasActiveAccountGamesFilters(sheet.filters)}
+      isLoading={isLoading}
+      onShowFilter={onShowFilter}
+    >
       <AccountGamesFilters
         isOpen={showModalFilter}
         allTeamsMap={allTeamsMap}
         onClose={() => onHideFilter()}
         {...sheet}
       />
-    </HeaderNavigationCard>
+    </AccountDataHeader>
   )
 }

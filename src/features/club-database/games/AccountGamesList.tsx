@@ -1,13 +1,8 @@
 import type { PressScoutingEntity } from '#/club/scouting/onNavigateToScoutingEntity'
 import { translate } from '#/i18n/toolkit'
 import type { GameContext } from '#/model/enums'
-import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
-import { Button } from '#/ui/components/Button'
-import { CardPlaceholders } from '#/ui/components/CardPlaceholders'
-import { EmptyComponent } from '#/ui/components/EmptyComponent'
-import { SpeedDial } from '#/ui/components/SpeedDial'
-import { ViewWrapper } from '#/ui/components/ViewWrapper'
+import { useTheme } from '#/ui/theme/useTheme'
 import { useAccountGames } from './AccountGamesContext'
 import { AccountGamesHeader } from './AccountGamesHeader'
 import { AccountGamesListView } from './AccountGamesListView'
@@ -22,22 +17,21 @@ type Props = {
 }
 
 export const AccountGamesList = ({ onNavigateToEntity, onNavigateToGameCrud }: Props) => {
+  const { background } = useTheme()
   const { featureAccess, connectedUserId, allTeamsMap, ...account } = useSdk()
-  const store = useAccountGames((value) => ({
-    games: value.games,
-    page: value.page,
-    totalPage: value.totalPage,
-    totalEntries: value.totalEntries,
-    hasMultiGameContext: value.availableGamesContext.length > 1,
-    isFiltered: hasActiveAccountGamesFilters(value.filters),
-    isLoading: Boolean(value.loadingMap.onSearchAccountGames),
-    hasFailed: Boolean(value.errorMap.onSearchAccountGames),
-    isDeleting: Boolean(value.loadingMap.onDeleteGame),
-    onSearchAccountGames: value.onSearchAccountGames,
-    onConfirmDeleteGame: value.onConfirmDeleteGame,
+  const { hasMultiGameContext, isFiltered, isDeleting, onConfirmDeleteGame, ...pages } = useAccountGames((store) => ({
+    hasMultiGameContext: store.availableGamesContext.length > 1,
+    isFiltered: hasActiveAccountGamesFilters(store.filters),
+    isDeleting: Boolean(store.loadingMap.onDeleteGame),
+    onConfirmDeleteGame: store.onConfirmDeleteGame,
+    data: store.games,
+    page: store.page,
+    totalPage: store.totalPage,
+    totalEntries: store.totalEntries,
+    isLoading: Boolean(store.loadingMap.onSearchAccountGames),
+    hasFailed: Boolean(store.errorMap.onSearchAccountGames),
+    onSearch: store.onSearchAccountGames,
   }))
-  const { games, page, totalPage, totalEntries, isLoading, hasFailed, onSearchAccountGames } = store
-  const mayCreate = featureAccess.feature.gameV2
   const canEditGameFunc: CanEditGame = (context, sportId, teamIds) =>
     computeGameRightToEdit(
       context,
@@ -48,56 +42,32 @@ export const AccountGamesList = ({ onNavigateToEntity, onNavigateToGameCrud }: P
       account.profileUserType,
       account.accountSubscriptionId,
     )
-  const errorProps = {
-    message: translate('errors.get'),
-    onReload: () => onSearchAccountGames(games.length > 0 ? page + 1 : undefined),
-  }
-  const create = () => onNavigateToGameCrud()
-  const createLabel = translate('game.create')
-
   return (
-    <ViewWrapper
-      disabledPadding
-      showError={hasFailed && games.length === 0 && page === 0 && totalEntries === 0}
-      errorProps={errorProps}
-    >
-      <AccountGamesHeader />
-      <AccountGamesListView
-        games={games}
-        connectedUserId={connectedUserId}
-        haveLXAPI={featureAccess.scouting.competition}
-        hasMultiGameContext={store.hasMultiGameContext}
-        allTeamsMap={allTeamsMap}
-        canEditGameFunc={canEditGameFunc}
-        onSearchAccountGames={onSearchAccountGames}
-        onNavigateToEntity={onNavigateToEntity}
-        onNavigateToGameCrud={onNavigateToGameCrud}
-        onConfirmDeleteGame={store.isDeleting ? null : store.onConfirmDeleteGame}
-        onEndReached={() => {
-          // After a failure the error card, which moves the end of the list, waits for the person.
-          if (!isLoading && !hasFailed && page + 1 < totalPage) onSearchAccountGames(page + 1)
-        }}
-        ListEmptyComponent={
-          isLoading || hasFailed ? null : (
-            <EmptyComponent
-              title={translate(`account_data.${store.isFiltered ? 'empty_list_filtered' : 'empty_list'}`)}
-            >
-              {mayCreate && (
-                <Button borderRadius="full" startIconName="soccer-field" onPress={create}>
-                  {createLabel}
-                </Button>
-              )}
-            </EmptyComponent>
-          )
-        }
-        ListFooterComponent={isLoading ? <CardPlaceholders /> : hasFailed ? <ErrorComponent {...errorProps} /> : null}
-      />
-      {mayCreate && (
-        <SpeedDial
-          noMenuIfOneOption
-          options={[{ id: 'create-game', text: createLabel, iconName: 'plus', action: create }]}
-        />
-      )}
-    </ViewWrapper>
+    <AccountGamesListView
+      {...pages}
+      header={<AccountGamesHeader />}
+      emptyTitle={translate(`account_data.${isFiltered ? 'empty_list_filtered' : 'empty_list'}`)}
+      create={
+        featureAccess.feature.gameV2
+          ? {
+              id: 'create-game',
+              text: translate('game.create'),
+              iconName: 'soccer-field',
+              action: () => onNavigateToGameCrud(),
+            }
+          : null
+      }
+      settings={{
+        connectedUserId,
+        backgroundColor: background.paper,
+        haveLXAPI: featureAccess.scouting.competition,
+        hasMultiGameContext,
+        allTeamsMap,
+        canEditGameFunc,
+        onNavigateToEntity,
+        onNavigateToGameCrud,
+        onConfirmDeleteGame: isDeleting ? null : onConfirmDeleteGame,
+      }}
+    />
   )
 }

@@ -13,8 +13,8 @@ import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { CardFooter } from './CardFooter'
 import { type CanEditGame, computeGameRowActions } from './computeGameRowActions'
 
-/** What all cards of a list have in common. */
-export type GameCardSettings = {
+type Props = {
+  game: GameSearchItem
   connectedUserId: string | null
   backgroundColor: string
   /** The account may open official data. */
@@ -28,7 +28,7 @@ export type GameCardSettings = {
   onConfirmDeleteGame: ((groupingId: string, context?: GameContext) => void) | null
 }
 
-export const GameCard = ({ game, ...settings }: GameCardSettings & { game: GameSearchItem }) => {
+export const GameCard = ({ game, ...settings }: Props) => {
   const { haveLXAPI, allTeamsMap, onNavigateToEntity } = settings
   return (
     <SearchGameRow

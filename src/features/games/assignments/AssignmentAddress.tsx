@@ -1,16 +1,15 @@
 import type { EventAddress } from '#/club/places/placeRecords'
 import { translate } from '#/i18n/toolkit'
+import { isWebAddress } from '#/model/isWebAddress'
 import { alert } from '#/platform/alert'
 import { onPressExternalLink } from '#/ui/components/onPressExternalLink'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
 import { Touchable } from '#/ui/components/Touchable'
 
-/** People type the link themselves. */
-const webAddress = /^https?:\/\//i
-
 const showAddress = ({ address, additionalAddress, zipCode, city, country, mapsLink }: EventAddress) => {
   const lines = [address, additionalAddress, [zipCode, city].filter(Boolean).join(' - '), country]
-  const link = webAddress.test(mapsLink ?? '') ? mapsLink : null
+  // People type the link themselves.
+  const link = isWebAddress(mapsLink) ? mapsLink : null
   alert(
     translate('address.label'),
     lines.filter(Boolean).join('\n'),

@@ -3,9 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useScoutingVideo } from '#/club/live/ScoutingVideoContext'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { EventVideoType } from '#/model/enums'
-import { isPictureInPictureSupported } from '#/platform/video'
 import { noOp } from '#/session/PreferenceManager'
-import { IconButton } from '#/ui/components/IconButton'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
@@ -14,6 +12,7 @@ import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { VideoPlayer } from '#/ui/video/VideoPlayer'
 import type { VideoParams } from '#/ui/video/VideoPlayerView'
 import { GoogleCastButton } from '../GoogleCastButton'
+import { PictureInPictureButton } from '../PictureInPictureButton'
 import { VideoErrorOverlay } from '../VideoErrorOverlay'
 import { getVideoContentType } from '../videoTexts'
 import { ScoutingVideoFooterLive } from './ScoutingVideoFooterLive'
@@ -33,6 +32,7 @@ export const ScoutingVideo = ({ fixtureId, videoType, broadcasterId, label }: Pr
   const { onLazyGetVideoUrl, onGetVideoUrl, onFailVideoUrl, currentBroadcasterId, ...video } = useScoutingVideo(
     (store) => ({
       videoUrl: store.videoUrl,
+      currentFixtureId: store.currentFixtureId,
       videoType: store.videoType,
       currentBroadcasterId: store.currentBroadcasterId,
       isLoading: Boolean(store.loadingMap.onGetVideoUrl),
@@ -60,7 +60,8 @@ export const ScoutingVideo = ({ fixtureId, videoType, broadcasterId, label }: Pr
         <VideoErrorOverlay
           message={translate('video.error_loading_video')}
           retryIconName="refresh"
-          onRetry={() => onGetVideoUrl(fixtureId, videoType, currentBroadcasterId).catch(noOp)}
+          // The footer may have led to another game since the screen opened.
+          onRetry={() => onGetVideoUrl(video.currentFixtureId, video.videoType, currentBroadcasterId).catch(noOp)}
         />
       )
     }
@@ -103,16 +104,7 @@ const Controls = ({ label, player, hasVideo }: ControlsProps) => (
     <Typography isTruncated style={FLEX1}>
       {label}
     </Typography>
-    {isPictureInPictureSupported() && (
-      <IconButton
-        variant="ghost"
-        size={24}
-        iconName={`picture-in-picture-bottom-right${player.isPictureInPicture ? '-outline' : ''}`}
-        accessibilityLabel={translate('picture_in_picture')}
-        disabled={player.isChromecasting || !hasVideo}
-        onPress={player.onTogglePictureInPicture}
-      />
-    )}
+    <PictureInPictureButton size={24} player={player} disabled={!hasVideo} />
     <GoogleCastButton disabled={!hasVideo} />
   </View>
 )

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import { onGetGameWithGenericId, onSearchAccountGames } from '#/api/services/games'
 import {
   onDeleteScoutingEvent,
@@ -56,11 +56,6 @@ const nothingHandedOver = { reload: false, data: null }
 const getInitialState = (): ScoutingEventState => ({ scoutEvent: null, rawGame: null, fixture: null, game: null })
 
 const loading = { isErrorManaged: true, rejectPromiseOnError: true }
-
-const isMissing = (error: unknown) => {
-  if (error instanceof NotFoundError) return null
-  throw error
-}
 
 const sortPlayers = (scoutEvent: ScoutEvent): ScoutEvent => ({
   ...scoutEvent,
@@ -145,7 +140,7 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       getPromise: async ({ s, p }) => {
         const parentId = s.scoutEvent?.event.parent?.id
         return parentId
-          ? onGetGameWithGenericId<GameV2>(p.dao, p.accountSubscriptionId, parentId).catch(isMissing)
+          ? onGetGameWithGenericId<GameV2>(p.dao, p.accountSubscriptionId, parentId).catch(ignoreNotFound)
           : null
       },
       effects: ({ res }) => ({ rawGame: res }),
@@ -195,7 +190,7 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
           p.dao,
           p.accountSubscriptionId,
           getFixtureGameSearch(fixture),
-        ).catch(isMissing)
+        ).catch(ignoreNotFound)
         const [game] = answer?.games ?? []
         return game?.officialLinks?.some(({ id }) => id === fixture.id) ? game : null
       },

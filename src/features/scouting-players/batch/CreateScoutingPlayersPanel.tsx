@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { memo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
+import { getCountryLabelWithEmoji } from '#/club/people/personLabels'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
 import { FormGenerator, type FormValidator } from '#/forms/FormGenerator'
@@ -108,7 +109,7 @@ export const CreateScoutingPlayersPanel = () => {
   const countrySelect = {
     options: countries
       .filter(({ parentCode }) => parentCode)
-      .map(({ code, emoji, name }) => ({ value: code, label: `${emoji ?? ''} ${name}` })),
+      .map((country) => ({ value: country.code, label: getCountryLabelWithEmoji(country) })),
     isLoading,
     loadingError: hasFailed,
     loadingErrorRetry: () => onLazyGetCountries(true),

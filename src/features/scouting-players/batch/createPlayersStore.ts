@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { guid } from '#/api/guid'
 import { onAssignUserToTeam, onCreateScoutingPlayersBatch } from '#/api/services/scouting'
@@ -6,6 +5,7 @@ import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { pubSubNotifyCreateGameSCPlayers } from '#/club/scouting-events/assignationMessages'
 import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { translate } from '#/i18n/toolkit'
+import { formatDateOnly } from '#/model/calendarDates'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
@@ -87,7 +87,7 @@ export const computePlayersToCreateInput = (rows: PlayerToCreate[]) => ({
     ...fields,
     lastName: lastName.trim(),
     firstName: firstName?.trim(),
-    birthDate: birthDate ? dayjs(birthDate).format('YYYY-MM-DD') : null,
+    birthDate: formatDateOnly(birthDate),
   })),
 })
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { isWebAddress } from '#/model/isWebAddress'
 import { openOutside } from '#/navigation/openOutside'
 import type { AppLink } from '#/session/ParseContext'
 import { Card } from '#/ui/components/Card'
@@ -19,9 +20,6 @@ export const doesLinkHasTranslation = (link: Link) =>
 
 export const isLinkIncomplete = ({ id, link }: Link) => !id && !link
 
-/** The list comes from outside: it may open pages, not other apps. */
-const isWebAddress = (address?: string): address is string => /^https?:\/\//i.test(address ?? '')
-
 export const AboutView = ({ links, supportEmail, supportUrl }: Props) => (
   <ViewWrapper hasScrollView>
     <View style={styles.cards}>
@@ -37,6 +35,7 @@ export const AboutView = ({ links, supportEmail, supportUrl }: Props) => (
                   icon={icon || 'link'}
                   title={doesLinkHasTranslation(link) ? translate(getTextKey(link)) : address}
                   address={address}
+                  // The list comes from outside: it may open pages, not other apps.
                   onPress={isWebAddress(address) ? () => onPressExternalLink(address) : undefined}
                 />
               )
