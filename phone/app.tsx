@@ -66,8 +66,13 @@ export const expectLoaded = async (name: string) => {
   expect([name, isDrawn(name), messages, traffic.failed, errors.mock.calls]).toEqual([name, true, [], [], []])
 }
 
-/** Presses what has that label or text. */
-export const press = (name: string, text: string) => {
-  const view = within(findScreen(name) ?? screen.UNSAFE_root)
-  fireEvent.press([...view.queryAllByLabelText(text), ...view.queryAllByText(text)][0], { nativeEvent: {} })
+/** Presses what has that label or text, as soon as it is there. */
+export const press = async (name: string, text: string) => {
+  const found = await waitFor(() => {
+    const view = within(findScreen(name) ?? screen.UNSAFE_root)
+    const [first] = [...view.queryAllByLabelText(text), ...view.queryAllByText(text)]
+    if (!first) throw new Error(`"${name}" shows no "${text}"`)
+    return first
+  })
+  fireEvent.press(found, { nativeEvent: {} })
 }

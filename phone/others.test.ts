@@ -13,7 +13,7 @@ test('somebody signed out opens the sign-in of an organisation, then chooses one
   await signIn('both@demo.club')
   await expectRoute('MultiAccounts')
   await expectLoaded('MultiAccounts')
-  press('MultiAccounts', 'Harbour Town FC')
+  await press('MultiAccounts', 'Harbour Town FC')
   await expectRoute('Home')
   Navigation.push('ElectronicSignatureWebView', { signatureId: 'envelope-season', action: 'signing' })
   await expectLoaded('ElectronicSignatureWebView')
