@@ -39,6 +39,10 @@ test('a player records a session for himself; his coach finds it, and sees how m
   await button(player, 'Add').click()
   await button(player, 'Create player session').click()
   await player.getByLabel('Theme').fill('Hill runs')
+  // Late in the evening a new session is proposed for tomorrow.
+  await player.getByRole('button', { name: /^Date/ }).first().click()
+  await player.locator('input[type=date]').fill(dayjs().format('YYYY-MM-DD'))
+  await button(player, 'Ok').click()
   await button(player, 'Done').click()
   await shown(player, 'The session has been successfully created').waitFor()
   await button(player, 'Edit').click()

@@ -75,8 +75,11 @@ test('a refresh leaves what it fails to replace, and ends an earlier failure', a
   expect(await run(actions.onRefreshGetCategoryImportantDocuments(), null)).toEqual(['new', false])
 })
 
-test('a category is asked for once, until it is refreshed', async () => {
-  const { actions, getState, sent, answer } = open()
+test('a category is asked for once, until it is refreshed, which says nothing of another one', async () => {
+  const { actions, getState, getView, sent, answer } = open()
+  const failing = actions.setCategoriesDocuments('c-2')
+  answer('GET /documents/document/category/c-2', null)
+  await failing
   const request = 'GET /documents/document/category/c-1'
   const first = actions.setCategoriesDocuments('c-1')
   answer(request, listOf('old'))
@@ -87,4 +90,5 @@ test('a category is asked for once, until it is refreshed', async () => {
   answer(request, listOf('new'))
   await refresh
   expect(getState().categoriesDocumentsMap).toEqual({ 'c-1': listOf('new') })
+  expect(getView().errorParallelMap.setCategoriesDocuments['c-2']).toBeTruthy()
 })

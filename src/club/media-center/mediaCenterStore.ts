@@ -134,7 +134,6 @@ export const MediaCenterConfig: StoreConfig<MediaCenterState, MediaCenterProps, 
     onRefreshSetCategoriesDocuments: {
       ...keepDocuments,
       getPromise: ({ p, args: [categoryId] }) => onGetCategoryDocuments(p.dao, categoryId),
-      sideEffects: ({ clearError }) => clearError('setCategoriesDocuments'),
     },
     setCategoriesMap: ({ s, args: [category] }) => ({
       categoriesMap: { ...s.categoriesMap, [category.id]: category },

@@ -67,6 +67,8 @@ export type PerfbiSnapshotState = {
   snapshotsMap: Record<string, SnapshotMapEntry | undefined>
   /** The report that the back end made of an entity's answers, as it was last looked up. */
   automaticSnapshot: { entity: SnapshotEntity; parentEntity?: SnapshotEntity | null; snapshot: PerfbiSnapshot } | null
+  /** Whose automatic report was asked for last. */
+  lookedUpEntity: SnapshotEntity | null
   /** The templates that a list can be narrowed to. */
   dashboardFilters: (LightDashboard & { id: string })[]
 }
@@ -140,6 +142,7 @@ const forEachAction = <Value>(value: Value) =>
 export const PerfbiSnapshotContext = createStoreContext<PerfbiSnapshotValue>({
   snapshotsMap: {},
   automaticSnapshot: null,
+  lookedUpEntity: null,
   dashboardFilters: [],
   loadingFinalizeSnapshotId: null,
   ...forEachAction(doNothing),

@@ -18,7 +18,7 @@ export type PerformanceBiActions = {
   onGetDashboard: () => PerformanceDashboard[]
   onLazyGetDashboard: (force?: boolean) => void
   onToggleFavoriteDashboard: (dashboardId: string) => void
-  onTogglePreferredDashboardContext: (context: PerfDashboardContext, dashboardId: string) => PreferredDashboards
+  onTogglePreferredDashboardContext: (context: PerfDashboardContext, dashboardId: string) => void
 }
 
 export type PerformanceBiValue = StoreValue<PerformanceBiState, PerformanceBiActions>

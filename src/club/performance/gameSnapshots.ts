@@ -1,5 +1,4 @@
 import { DashboardSnapshotEntityType, GameContext } from '#/model/enums'
-import type { PerfbiSnapshotFilterValues } from './PerfbiSnapshotContext'
 
 type Context = GameContext | null | undefined
 
@@ -24,18 +23,3 @@ export const getSnapshotGameKey = (gameId: string, context?: Context): string =>
   ['game_v2', context, getSnapshotGamePartialKey(gameId)].filter(Boolean).join('-')
 
 export const SNAPSHOTS_GAME_COUNT = 50
-
-export const allSnapshots: PerfbiSnapshotFilterValues = {
-  startDate: null,
-  endDate: null,
-  selectedStatuses: [],
-  readStatus: 'all',
-  visibility: 'all',
-  selectedOwnerIds: [],
-  dashboardTemplateId: null,
-  dashboardContexts: [],
-  dashboardType: null,
-  mode: null,
-  flowMode: null,
-  isDraft: null,
-}

@@ -69,7 +69,8 @@ export const performanceBiCtx: StoreConfig<PerformanceBiState, PerformanceBiProp
       ...toggleMessages,
       getPromise: ({ p, args: [dashboardId] }) =>
         onToggleFavoritePerformnanceDashboard(p.dao, p.accountSubscriptionId, dashboardId),
-      effects: ({ s, args: [dashboardId] }) => ({
+      // Shown at once: on a slow line a second press would take the first one back.
+      optimisticEffects: ({ s, args: [dashboardId] }) => ({
         dashboards: s.dashboards.map((dashboard) =>
           dashboard.id === dashboardId ? { ...dashboard, isFavorite: !dashboard.isFavorite } : dashboard,
         ),
@@ -77,13 +78,11 @@ export const performanceBiCtx: StoreConfig<PerformanceBiState, PerformanceBiProp
     },
     onTogglePreferredDashboardContext: {
       ...toggleMessages,
-      getPromise: async ({ s: { preferredDashboardContextMap }, args: [context, dashboardId] }) => {
-        const isPreferred = preferredDashboardContextMap[context] === dashboardId
-        const map = { ...preferredDashboardContextMap, [context]: isPreferred ? null : dashboardId }
-        await userPreferences.set(PREFERRED_DASHBOARDS_PREFERENCE, map)
-        return map
-      },
-      effects: ({ res: preferredDashboardContextMap }) => ({ preferredDashboardContextMap }),
+      // Preferences keep a change even when it can't be sent.
+      preEffects: ({ s: { preferredDashboardContextMap: map }, args: [context, dashboardId] }) => ({
+        preferredDashboardContextMap: { ...map, [context]: map[context] === dashboardId ? null : dashboardId },
+      }),
+      getPromise: ({ s }) => userPreferences.set(PREFERRED_DASHBOARDS_PREFERENCE, s.preferredDashboardContextMap),
     },
   },
 }

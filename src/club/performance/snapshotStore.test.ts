@@ -55,6 +55,14 @@ test('further pages join the list, and the first one replaces it', async () => {
   expect(Object.keys(list()?.dashboardMap ?? {})).toEqual(['of 1'])
 })
 
+test('an answer for a closed list opens it no more', async () => {
+  const { onGetPerfbiSnapshots, onRemoveSnapshotMapItem, read } = open()
+  const loading = onGetPerfbiSnapshots('all', 0, filters)
+  onRemoveSnapshotMapItem('all')
+  await answer(loading, page(1, snapshot('1')))
+  expect(read().snapshotsMap).toEqual({})
+})
+
 test('a player searches by few fields, and nowhere in an account', async () => {
   const { onGetPerfbiSnapshots } = open({ profileUserType: 'player' })
   await answer(onGetPerfbiSnapshots('all', 0, { ...filters, readStatus: 'read', mode: 'hpt' }), page(0))
@@ -96,6 +104,18 @@ test('the draft made of answers joins the list of its event, and is told once su
   const ofSomebodyElse = { ...draft, sharing: { owner: { id: 'other' } } }
   await answer(actions.onLazyGetAutomaticSnapshot(event, null, true, 0, false), page(1, ofSomebodyElse))
   expect(read().automaticSnapshot).toBeNull()
+})
+
+test('the report of an event that was left does not take the place of the open one', async () => {
+  const { read, ...actions } = open()
+  const late = actions.onLazyGetAutomaticSnapshot({ id: 'left', type: 'scouting_event' }, null, true, 0, true)
+  const current = actions.onLazyGetAutomaticSnapshot(event, null, false, 0, false)
+  await settle()
+  sent[1].answer(page(1, draft))
+  await current
+  sent[0].answer(page(0))
+  await late
+  expect(read().automaticSnapshot?.entity).toEqual(event)
 })
 
 test('a deleted report leaves every list', async () => {

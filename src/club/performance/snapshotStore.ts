@@ -138,7 +138,12 @@ const parallel = {
 
 export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, SnapshotProps, PerfbiSnapshotActions> = {
   name: 'PerfbiSnapshotContext',
-  getInitialState: () => ({ snapshotsMap: {}, dashboardFilters: [], automaticSnapshot: null }),
+  getInitialState: () => ({
+    snapshotsMap: {},
+    dashboardFilters: [],
+    automaticSnapshot: null,
+    lookedUpEntity: null,
+  }),
   getOwner: ({ connectedUserId, accountSubscriptionId, profileUserType }) => [
     connectedUserId,
     accountSubscriptionId,
@@ -155,6 +160,8 @@ export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, Snaps
       getPromise: ({ p, args: [, page, filters, entity, limit = SNAPSHOTS_PAGE_SIZE] }) =>
         search(p, convertSnapshotPerfbiFiltersInput(filters, entity), { offset: (page ?? 0) * limit, limit }),
       effects: ({ s: { snapshotsMap }, res, args: [key, page, , entity, pageSize = SNAPSHOTS_PAGE_SIZE] }) => {
+        // The list was closed meanwhile.
+        if (!snapshotsMap[key]) return null
         const { snapshots, dashboards, pagination } = res as unknown as FoundSnapshots<PerfbiSnapshot>
         const previous = page ? snapshotsMap[key] : undefined
         const found = Object.fromEntries(
@@ -174,6 +181,7 @@ export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, Snaps
 
     onLazyGetAutomaticSnapshot: {
       ...common,
+      preEffects: ({ args: [lookedUpEntity] }) => ({ lookedUpEntity }),
       getPromise: async ({ s: { automaticSnapshot }, p, args: [entity, , force, wait] }) => {
         if (!force && automaticSnapshot && isSameEntity(automaticSnapshot.entity, entity))
           return automaticSnapshot.snapshot
@@ -187,13 +195,13 @@ export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, Snaps
         const isOwn = snapshot?.sharing?.owner?.id === p.connectedUserId
         return snapshot?.mode === ReportFlowMode.Automatic && isOwn ? snapshot : null
       },
-      effects: ({ s, res: snapshot, args: [entity, parentEntity] }) =>
-        snapshot
-          ? {
-              automaticSnapshot: { snapshot, entity, parentEntity },
-              snapshotsMap: addSnapshot(s.snapshotsMap, snapshot, [entity, parentEntity]),
-            }
-          : { automaticSnapshot: null },
+      effects: ({ s, res: snapshot, args: [entity, parentEntity] }) => ({
+        // The report of an event that was left may arrive after that of the one that is open.
+        ...(isSameEntity(s.lookedUpEntity, entity) && {
+          automaticSnapshot: snapshot ? { snapshot, entity, parentEntity } : null,
+        }),
+        ...(snapshot && { snapshotsMap: addSnapshot(s.snapshotsMap, snapshot, [entity, parentEntity]) }),
+      }),
       sideEffects: ({ res: snapshot, args: [entity, , , , isDraftAnnounced] }) => {
         if (!isDraftAnnounced || !snapshot?.isDraft) return
         pubSubNotifyAssignationStatus(entity.id, 'taskStatus', 'in_progress')

@@ -14,8 +14,7 @@ type Props = {
   allowTaskStatus?: boolean
   isDense?: boolean
   readOnly?: boolean
-  /** The status that is being saved. */
-  loadingStatus?: AssignmentStatusKey | null
+  /** Those that are being saved. */
   loadingStatusMap?: { readonly [Key in AssignmentStatusKey]?: boolean }
   onStatusChange: (key: AssignmentStatusKey, status: string | null) => void
 }
@@ -32,7 +31,6 @@ export const GameScoutAssignmentStatuses = ({
   allowTaskStatus,
   isDense,
   readOnly,
-  loadingStatus,
   loadingStatusMap,
   onStatusChange,
 }: Props) => {
@@ -41,7 +39,7 @@ export const GameScoutAssignmentStatuses = ({
     isDense,
     readOnly,
     status: calendarData[key],
-    loading: loadingStatus === key || Boolean(loadingStatusMap?.[key]),
+    loading: Boolean(loadingStatusMap?.[key]),
     onStatusChange: (status: string | null) => onStatusChange(key, status),
   })
   return (

@@ -1,13 +1,13 @@
-import type { AssignationData } from '#/club/events/eventRecords'
 import type { PlayerCompositionStatus } from '#/model/enums'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import type { AssignmentStatusKey } from './GameScoutAssignmentStatuses'
 
 // A sender that listens too gives the id of its own listener, which is then left out. Each tells whether anybody listens.
 
 /** Tells every copy of a scouting assignment that one of its statuses changed; null clears it. */
 export const pubSubNotifyAssignationStatus = (
   eventId: string,
-  key: Exclude<keyof AssignationData, 'reportType'>,
+  key: AssignmentStatusKey,
   value: string | null,
   senderId?: string,
 ) => PubSub.notify(PubSubMessageType.AssignationStatus, { eventId, key, value }, senderId)
@@ -20,7 +20,3 @@ export const pubSubNotifyCreateGameSCPlayers = (
   status: PlayerCompositionStatus | null | undefined,
   senderId?: string,
 ) => PubSub.notify(PubSubMessageType.CreateScoutingPlayers, { genericEventId, teamId, newUsers, status }, senderId)
-
-/** The same for players of a team without a game. */
-export const pubSubNotifyCreateTeamSCPlayers = (teamId: string, newUsers: object[], senderId?: string) =>
-  PubSub.notify(PubSubMessageType.CreateScoutingPlayers, { genericEventId: null, teamId, newUsers }, senderId)

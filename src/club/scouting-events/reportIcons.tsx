@@ -1,10 +1,5 @@
-import { ScoutingEvaluationType, ScoutingReportType } from '#/model/enums'
+import { ScoutingReportType } from '#/model/enums'
 import { Icon } from '#/ui/components/Icon'
-
-const assessmentIcons: Record<ScoutingEvaluationType, string> = {
-  [ScoutingEvaluationType.Player]: 'account',
-  [ScoutingEvaluationType.Team]: 'account-group',
-}
 
 const reportIcons: Record<ScoutingReportType, string> = {
   [ScoutingReportType.Stadium]: 'stadium',
@@ -12,10 +7,7 @@ const reportIcons: Record<ScoutingReportType, string> = {
   [ScoutingReportType.Live]: 'television-play',
 }
 
-const createIcon = (name: string | undefined) => (name ? <Icon name={name} /> : null)
-
-export const getAssessmentTypeIcon = (type: string | null | undefined) =>
-  createIcon(assessmentIcons[type as ScoutingEvaluationType])
-
-export const getAssignationReportTypeIcon = (type: string | null | undefined) =>
-  createIcon(reportIcons[type as ScoutingReportType])
+export const getAssignationReportTypeIcon = (type: string | null | undefined) => {
+  const name = reportIcons[type as ScoutingReportType]
+  return name ? <Icon name={name} /> : null
+}

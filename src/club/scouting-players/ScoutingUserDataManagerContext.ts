@@ -34,12 +34,18 @@ export type EntityDataMap = {
 /** In each map, an id without an entry was never asked for. */
 export type ScoutingUserDataState = {
   userStatusMap: Record<string, ScoutingUserStatus | undefined>
-  /** Whom the running request for a list is about. */
+  /** Whom the running request for lists is about. */
   userStatusLoadingMap: Record<string, boolean | undefined>
   /** Whose status was asked for in a list and didn't come: what is shown of it may be out of date. */
   userStatusErrorMap: Record<string, boolean | undefined>
   entityAdditionalDataMap: EntityDataMap
-  entityLoadingMap: Record<string, boolean | undefined>
+  entityLoadingMap: Record<string, ScoutingEntityKind | undefined>
+}
+
+export type StatusesAnswer = {
+  userStatuses: ScoutingUserDataState['userStatusMap']
+  /** What was known when they were asked for. */
+  known: ScoutingUserDataState['userStatusMap']
 }
 
 type Ids = string[] | null | undefined
@@ -48,9 +54,9 @@ export type ScoutingEntityKind = 'player' | 'team'
 export type ScoutingUserDataActions = {
   /** Asks for all of them when one is missing. */
   onLazyGetUsersStatuses: (userIds: string[], force?: boolean) => void
-  onGetUsersStatuses: (userIds: string[]) => ScoutingUserDataState['userStatusMap']
+  onGetUsersStatuses: (userIds: string[]) => StatusesAnswer
   /** Loads and fails by user id. */
-  onGetUserStatus: (userId: string) => ScoutingUserDataState['userStatusMap']
+  onGetUserStatus: (userId: string) => StatusesAnswer
   /** Saves and fails by user id, and rejects on failure. */
   onChangeUserStatus: (userId: string, statusId: string) => ScoutingUserDataState['userStatusMap']
   /** Asks for those only that are missing. */

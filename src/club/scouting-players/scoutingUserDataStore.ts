@@ -4,9 +4,11 @@ import { translateScouting } from '#/i18n/toolkit'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type {
   EntityDataMap,
+  ScoutingEntityKind,
   ScoutingUserDataActions,
   ScoutingUserDataState,
   ScoutingUserStatus,
+  StatusesAnswer,
 } from './ScoutingUserDataManagerContext'
 
 export type ScoutingUserDataProps = {
@@ -38,12 +40,27 @@ const mergeEntities = (known: EntityDataMap, userIds: Ids, teamIds: Ids, answer:
   },
 })
 
-const mark = (ids: string[], value = true) => Object.fromEntries(ids.map((id) => [id, value]))
+const mark = <Value>(ids: Ids, value: Value) => Object.fromEntries((ids ?? []).filter(Boolean).map((id) => [id, value]))
 
-const getStatuses = async (p: ScoutingUserDataProps, userIds: string[]): Promise<Entries<ScoutingUserStatus>> => {
-  if (!p.canViewStatuses) return {}
+type Asking = { s: Readonly<ScoutingUserDataState>; p: ScoutingUserDataProps }
+
+const getStatuses = async ({ s, p }: Asking, userIds: string[]): Promise<StatusesAnswer> => {
+  const known = s.userStatusMap
+  if (!p.canViewStatuses) return { userStatuses: {}, known }
   const { dao, accountSubscriptionId, locale } = p
-  return (await onGetUserStatuses<ScoutingUserStatus>(dao, accountSubscriptionId, locale, userIds)).userStatuses ?? {}
+  const answer = await onGetUserStatuses<ScoutingUserStatus>(dao, accountSubscriptionId, locale, userIds)
+  return { userStatuses: answer.userStatuses ?? {}, known }
+}
+
+/** Whoever was given another status while the answer was on its way keeps it. */
+const mergeStatuses = (current: Entries<ScoutingUserStatus>, userIds: string[], answer: StatusesAnswer) => {
+  const unchangedIds = userIds.filter((id) => current[id] === answer.known[id])
+  return mergeAnswer(current, unchangedIds, answer.userStatuses)
+}
+
+const listLoadingEntities = ({ entityLoadingMap }: ScoutingUserDataState): [userIds: string[], teamIds: string[]] => {
+  const list = (kind: ScoutingEntityKind) => Object.keys(entityLoadingMap).filter((id) => entityLoadingMap[id] === kind)
+  return [list('player'), list('team')]
 }
 
 const getEntityData = async (p: ScoutingUserDataProps, userIds: Ids, teamIds: Ids): Promise<Partial<EntityDataMap>> =>
@@ -75,25 +92,28 @@ export const scoutingUserDataConfig: StoreConfig<
     onGetUsersStatuses: {
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
+      // A list that loads while another one does asks for the other's players too, whose own answer no longer counts.
       preEffects: ({ s, args: [userIds] }) => ({
-        userStatusLoadingMap: mark(userIds),
+        userStatusLoadingMap: { ...s.userStatusLoadingMap, ...mark(userIds, true) },
         userStatusErrorMap: { ...s.userStatusErrorMap, ...mark(userIds, false) },
       }),
-      getPromise: ({ p, args: [userIds] }) => getStatuses(p, userIds),
-      effects: ({ s, res, args: [userIds] }) => ({
-        userStatusMap: mergeAnswer(s.userStatusMap, userIds, res),
+      getPromise: ({ s, p }) => getStatuses({ s, p }, Object.keys(s.userStatusLoadingMap)),
+      effects: ({ s, res }) => ({
+        userStatusMap: mergeStatuses(s.userStatusMap, Object.keys(s.userStatusLoadingMap), res),
         userStatusLoadingMap: {},
       }),
-      errorEffects: ({ s, args: [userIds] }) => ({
+      // A player whose own request has failed before is known again.
+      sideEffects: ({ clearError }) => clearError('onGetUserStatus'),
+      errorEffects: ({ s }) => ({
         userStatusLoadingMap: {},
-        userStatusErrorMap: { ...s.userStatusErrorMap, ...mark(userIds) },
+        userStatusErrorMap: { ...s.userStatusErrorMap, ...mark(Object.keys(s.userStatusLoadingMap), true) },
       }),
     },
     onGetUserStatus: {
       ...parallel,
-      getPromise: ({ p, args: [userId] }) => getStatuses(p, [userId]),
+      getPromise: ({ s, p, args: [userId] }) => getStatuses({ s, p }, [userId]),
       effects: ({ s, res, args: [userId] }) => ({
-        userStatusMap: mergeAnswer(s.userStatusMap, [userId], res),
+        userStatusMap: mergeStatuses(s.userStatusMap, [userId], res),
         userStatusErrorMap: { ...s.userStatusErrorMap, [userId]: false },
       }),
     },
@@ -122,14 +142,16 @@ export const scoutingUserDataConfig: StoreConfig<
     onGetEntitiesAdditionalsData: {
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      preEffects: ({ args: [userIds, teamIds] }) => ({
-        entityLoadingMap: mark([...(userIds ?? []), ...(teamIds ?? [])]),
+      // As with the statuses, the latest request is for all lists that still wait.
+      preEffects: ({ s, args: [userIds, teamIds] }) => ({
+        entityLoadingMap: { ...s.entityLoadingMap, ...mark(userIds, 'player'), ...mark(teamIds, 'team') },
       }),
-      getPromise: ({ p, args: [userIds, teamIds] }) => getEntityData(p, userIds, teamIds),
-      effects: ({ s, res, args: [userIds, teamIds] }) => ({
-        ...mergeEntities(s.entityAdditionalDataMap, userIds, teamIds, res),
+      getPromise: ({ s, p }) => getEntityData(p, ...listLoadingEntities(s)),
+      effects: ({ s, res }) => ({
+        ...mergeEntities(s.entityAdditionalDataMap, ...listLoadingEntities(s), res),
         entityLoadingMap: {},
       }),
+      sideEffects: ({ clearError }) => clearError('onGetEntityAdditionalData'),
       errorEffects: () => ({ entityLoadingMap: {} }),
     },
     onGetEntityAdditionalData: {

@@ -1,5 +1,6 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetShortlistFolders, onUpdateShortlist, onUpdateShortlistFolder } from '#/api/services/scouting'
+import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { ShortlistFoldersActions, ShortlistFoldersDerived, ShortlistFoldersState } from './ShortlistFoldersContext'
 import {
@@ -49,8 +50,12 @@ export const shortlistFoldersConfig: StoreConfig<
     },
     onUpdateShortlistSharing: {
       ...managed,
-      getPromise: ({ p: { dao, accountSubscriptionId }, args: [shortlistId, payload] }) =>
-        onUpdateShortlist<Shared>(dao, accountSubscriptionId, shortlistId, payload),
+      getPromise: async ({ s, p: { dao, accountSubscriptionId }, a, args: [shortlistId, payload] }) => {
+        const shared = await onUpdateShortlist<Shared>(dao, accountSubscriptionId, shortlistId, payload)
+        // An open shortlist hears of its sharing through the tree, which only the lists of shortlists load.
+        if (!s.folders) await a.onGetFolders().catch(noOp)
+        return shared
+      },
       effects: ({ s: { folders }, res }) => folders && { folders: editShortlistSharing(folders, res) },
     },
   },

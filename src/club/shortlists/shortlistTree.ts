@@ -10,15 +10,27 @@ export type FlatFolder = ShortlistFolder & {
 }
 export type FolderMap = Record<string, FlatFolder | undefined>
 
+type Labelled = { label: string | null }
+
+/** A record without a name comes first. */
+export const compareNames = (one: Labelled, other: Labelled) => (one.label ?? '').localeCompare(other.label ?? '')
+
 type Root = ShortlistFolder | null | undefined
 type Answer = { folders?: ShortlistFolder[] | null; shortLists?: ShortlistSummary[] | null }
+
+/** The service may leave out what is empty. */
+const complete = (folder: ShortlistFolder): ShortlistFolder => ({
+  ...folder,
+  shortLists: folder.shortLists ?? [],
+  subFolders: (folder.subFolders ?? []).map(complete),
+})
 
 export const createRootFolder = ({ folders, shortLists }: Answer): ShortlistFolder => ({
   id: ROOT_FOLDER_ID,
   label: null,
   sharing: null,
   shortLists: shortLists ?? [],
-  subFolders: folders ?? [],
+  subFolders: (folders ?? []).map(complete),
 })
 
 /** What a search compares: neither case nor accents nor blanks count. */
@@ -27,10 +39,10 @@ export const convertStringToSearchable = (text: string | null | undefined) => fo
 /** A folder and all below it, each before those that it holds. */
 const walk = (folder: ShortlistFolder, parentFolders: FolderStep[] = []): FlatFolder[] => {
   const path = [...parentFolders, { id: folder.id, title: folder.label }]
-  return [{ ...folder, parentFolders }, ...(folder.subFolders ?? []).flatMap((child) => walk(child, path))]
+  return [{ ...folder, parentFolders }, ...folder.subFolders.flatMap((child) => walk(child, path))]
 }
 const flatten = (root: Root) => (root ? walk(root) : [])
-const shortlistsOf = ({ shortLists }: ShortlistFolder) => shortLists ?? []
+const shortlistsOf = ({ shortLists }: ShortlistFolder) => shortLists
 
 export const getFlattenShortlistFoldersMap = (root: Root): FolderMap =>
   Object.fromEntries(flatten(root).map((folder) => [folder.id, folder]))
@@ -44,17 +56,14 @@ export const getCurrentFolder = (root: Root, folderId: string | null | undefined
   folderId ? (flatten(root).find(({ id }) => id === folderId) ?? null) : (root ?? null)
 
 export const getAllShortlist = (root: Root): ShortlistSummary[] =>
-  flatten(root)
-    .flatMap(shortlistsOf)
-    .sort((one, other) => (one.label ?? '').localeCompare(other.label ?? ''))
+  flatten(root).flatMap(shortlistsOf).sort(compareNames)
 
 export const getFolderShortlistsCount = (folder: Root) => flatten(folder).flatMap(shortlistsOf).length
 
 /** Every folder and shortlist whose name contains the text, as if one folder held them. */
 export const getFolderShortlistSearchResult = (root: ShortlistFolder, text: string): ShortlistFolder => {
   const wanted = convertStringToSearchable(text)
-  const isFound = ({ label }: { label: string | null }) =>
-    wanted !== '' && convertStringToSearchable(label).includes(wanted)
+  const isFound = ({ label }: Labelled) => wanted !== '' && convertStringToSearchable(label).includes(wanted)
   const folders = flatten(root)
   return { ...root, subFolders: folders.filter(isFound), shortLists: folders.flatMap(shortlistsOf).filter(isFound) }
 }
@@ -75,8 +84,7 @@ export const getShortlistPath = (folder: FlatFolder | undefined): FolderStep[] =
 const changeFolders = (
   folder: ShortlistFolder,
   change: (folder: ShortlistFolder) => ShortlistFolder,
-): ShortlistFolder =>
-  change({ ...folder, subFolders: (folder.subFolders ?? []).map((child) => changeFolders(child, change)) })
+): ShortlistFolder => change({ ...folder, subFolders: folder.subFolders.map((child) => changeFolders(child, change)) })
 
 const changeShortlist = (root: ShortlistFolder, shortlistId: string, changes: Partial<ShortlistSummary>) =>
   changeFolders(root, (folder) => ({

@@ -18,13 +18,9 @@ import type {
   GameV2,
 } from '#/club/games/gameRecords'
 import { getUserId, listPlayers } from '#/club/games/teamSheets'
-import {
-  allSnapshots,
-  getSnapshotGameKey,
-  getSnapshotGamePartialKey,
-  SNAPSHOTS_GAME_COUNT,
-} from '#/club/performance/gameSnapshots'
+import { getSnapshotGameKey, getSnapshotGamePartialKey, SNAPSHOTS_GAME_COUNT } from '#/club/performance/gameSnapshots'
 import type { PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
+import { initialSnapshotFilters } from '#/club/performance/snapshotFilters'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { pubSubNotifyAssignationStatus } from '#/club/scouting-events/assignationMessages'
 import { changeAssignmentStatus } from '#/club/scouting-events/changeAssignmentStatus'
@@ -215,7 +211,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
         return p.onGetPerfbiSnapshots(
           getSnapshotGameKey(id, game.context),
           0,
-          allSnapshots,
+          initialSnapshotFilters,
           entity,
           SNAPSHOTS_GAME_COUNT,
         )

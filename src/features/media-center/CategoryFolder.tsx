@@ -11,7 +11,7 @@ import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { ListType } from './documentLists'
+import { getCategoryList, ListType } from './documentLists'
 import { loadCategory } from './loadCategory'
 import type { OnPressSeeAll } from './MediaCenter'
 import { MediaPicture } from './MediaPicture'
@@ -24,10 +24,10 @@ type Props = { category: MediaCategory; onPressSeeAll: OnPressSeeAll }
 /** A category in a list of them. */
 export const CategoryFolder = ({ category, onPressSeeAll }: Props) => {
   const mediaCenter = useContext(MediaCenterContext)
-  const { loadingMap, errorParallelMap } = mediaCenter
   const { id, label, image } = category
-  if (loadingMap.setCategoriesDocuments) return <Skeleton height={MEDIA_CENTER_CATEGORY_HEIGHT} />
-  if (errorParallelMap.setCategoriesDocuments[id]) {
+  const { isLoading, hasError } = getCategoryList(mediaCenter, id)
+  if (isLoading) return <Skeleton height={MEDIA_CENTER_CATEGORY_HEIGHT} />
+  if (hasError) {
     return (
       <ErrorComponent
         message={translate('media-center.errorCategory')}

@@ -16,6 +16,7 @@ import { noOp } from '#/session/PreferenceManager'
 import { SdkContext } from '#/session/SdkContext'
 import { settings } from '#/settings'
 import { ListType } from './documentLists'
+import { MediaCenterAllCategories } from './MediaCenterAllCategories'
 import { MediaCenterDocumentDetailsRoot } from './MediaCenterDocumentDetailsRoot'
 import { MediaCenterRoot } from './MediaCenterRoot'
 import { MediaCenterSeeAll } from './MediaCenterSeeAll'
@@ -79,6 +80,23 @@ test('a document is searched in its category, and is there again after another o
   Navigation.onPop()
   await expect.element(description).not.toBeInTheDocument()
   await expect.element(cover).toBeVisible()
+})
+
+test('where the categories could not be loaded, nobody is told that there are none', async () => {
+  const getMainCategories = vi.fn()
+  const mediaCenter = {
+    loadingMap: {},
+    errorMap: { getMainCategories: new Error('Error HTTP 503') },
+    mainCategories: null,
+    getMainCategories,
+  } as never
+  await render(
+    <MediaCenterContext value={mediaCenter}>
+      <MediaCenterAllCategories onPressSeeAll={noOp} />
+    </MediaCenterContext>,
+  )
+  await page.getByRole('button', { name: 'Retry' }).click()
+  expect(getMainCategories).toHaveBeenCalled()
 })
 
 test('only the category that could not be loaded says so, and offers to try again', async () => {

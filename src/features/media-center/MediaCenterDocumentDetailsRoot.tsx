@@ -23,7 +23,6 @@ export const MediaCenterDocumentDetailsRoot = () => {
         listType={listType}
         categoryId={categoryId}
         onPressSeeDetails={(nextId) => {
-          mediaCenter.getCategoryDocumentDetails(nextId)
           mediaCenter.postDocumentView(nextId)
           Navigation.onNavigate('MediaCenterDocumentDetails', { documentId: nextId, listType, categoryId })
         }}

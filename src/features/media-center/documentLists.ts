@@ -36,11 +36,13 @@ export type DocumentsOfList = {
   onRefresh?: () => Promise<unknown>
 }
 
-const getCategoryList = (context: MediaCenterValue, categoryId: string): DocumentsOfList => ({
+export const getCategoryList = (context: MediaCenterValue, categoryId: string): DocumentsOfList => ({
   docs: context.categoriesDocumentsMap[categoryId]?.documents,
   isLoading: Boolean(context.loadingMap.setCategoriesDocuments),
-  // The failure of another category is none of this one's.
-  hasError: Boolean(context.errorParallelMap.setCategoriesDocuments[categoryId]),
+  // The failure of another category is none of this one's, and a refresh may have brought what the load did not.
+  hasError: Boolean(
+    context.errorParallelMap.setCategoriesDocuments[categoryId] && !context.categoriesDocumentsMap[categoryId],
+  ),
   getPromise: () => context.setCategoriesDocuments(categoryId),
   onRefresh: () => context.onRefreshSetCategoriesDocuments(categoryId),
 })

@@ -1,5 +1,6 @@
 import type { NoteLink } from '#/club/notes/noteRecords'
 import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
+import { openSharingEditor } from '#/club/sharing/openSharingEditor'
 import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
@@ -44,10 +45,4 @@ export const openNoteCreation = (link?: NoteLink | null, additionalLinks?: NoteL
 export const openNoteDocuments = (noteId: string, enabledEdition: boolean) =>
   Navigation.onNavigate('ScoutingNoteDocuments', { noteId, enabledEdition })
 
-export const openNoteSharing = (noteId: string, { users, groups }: EntitySharing) =>
-  Navigation.onNavigate('SharingEditor', {
-    entityId: noteId,
-    entityType: 'note',
-    preSelectedUserIds: Object.fromEntries((users ?? []).map(({ user, role }) => [user.id, role])),
-    preSelectedGroupIds: Object.fromEntries((groups ?? []).map(({ group, role }) => [group.id, role])),
-  })
+export const openNoteSharing = (noteId: string, sharing: EntitySharing) => openSharingEditor('note', noteId, sharing)

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { ScoutingShortlistFoldersSharedLabel } from '#/club/sharing/ScoutingShortlistFoldersSharedLabel'
 import type { EntitySharing } from '#/club/sharing/sharingRecords'
+import { isShared } from '#/club/shortlists/shortlistRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translateScouting } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
@@ -20,15 +21,15 @@ export const ScoutingShortlistListFoldersSharing = ({ sharing, ...slide }: Props
   const { connectedUserId } = useSdk()
   if (!sharing) return null
   const { owner } = sharing
-  const isShared = Boolean(sharing.users?.length || sharing.groups?.length)
+  const hasMembers = isShared(sharing)
   return (
     <>
       <Touchable style={styles.row} onPress={() => slide.onSetShowSharingModal(true)}>
         {owner && (
           <Typography sub>{translateScouting('shortlist.created_by_x', { name: translatePlayer(owner) })}</Typography>
         )}
-        {isShared && <ScoutingShortlistFoldersSharedLabel sharing={sharing} />}
-        {owner && !isShared && owner.id === connectedUserId && <Icon name="account-cog" size="xs" />}
+        {hasMembers && <ScoutingShortlistFoldersSharedLabel sharing={sharing} />}
+        {owner && !hasMembers && owner.id === connectedUserId && <Icon name="account-cog" size="xs" />}
       </Touchable>
       <ScoutingShortlistListFoldersSharingSlide sharing={sharing} {...slide} />
     </>

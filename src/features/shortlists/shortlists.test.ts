@@ -1,4 +1,6 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { shortlistFoldersConfig } from '#/club/shortlists/shortlistFoldersStore'
 import type { ShortlistFolder, ShortlistSummary } from '#/club/shortlists/shortlistRecords'
 import {
   createRootFolder,
@@ -12,8 +14,12 @@ import {
   getShortlistPath,
 } from '#/club/shortlists/shortlistTree'
 import { SharingRole } from '#/model/enums'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { createStore } from '#/store/engine'
+import { type AddToShortlistProps, configScoutingAddPlayerToShortlist } from './add/addToShortlistStore'
 import { getOfferedShortlists, getShortlistsSearchResult } from './add/offeredShortlists'
 import { countScreensToFolder } from './folders/folderNavigation'
+import { config, type ShortlistProps } from './shortlist/shortlistStore'
 
 const shortlist = (id: string, label: string, changes: Partial<ShortlistSummary> = {}): ShortlistSummary => ({
   id,
@@ -44,6 +50,11 @@ describe('the tree', () => {
     expect(getShortlistFolderBreadcrumbs(map, 'b').map(({ id }) => id)).toEqual(['a', 'b'])
     expect(getShortlistFolderBreadcrumbs(map, 'root')).toEqual([])
     expect(getShortlistPath(map.root)).toEqual([])
+  })
+
+  test('is whole where the service leaves out what is empty', () => {
+    const answer = { folders: [{ id: 'bare', label: 'Bare' } as ShortlistFolder] }
+    expect(createRootFolder(answer).subFolders[0]).toMatchObject({ shortLists: [], subFolders: [] })
   })
 
   test.each([
@@ -84,4 +95,74 @@ test('a folder that is open already is returned to, the top through the tab belo
   expect(countScreensToFolder(fromTab, 'b')).toBe(0)
   expect(countScreensToFolder(fromTab, 'c')).toBeNull()
   expect(countScreensToFolder([{ name: 'Home' }, open(null), open('a')], null)).toBe(1)
+})
+
+describe('what others hear', () => {
+  test('a shortlist that was opened without the tree is shown with its new sharing', async () => {
+    const { sent, ...props } = session()
+    const { actions, getView } = createStore(shortlistFoldersConfig, props)
+    const sharing = { users: [{ user: { id: 'u' }, role: SharingRole.Viewer }] }
+    const saving = actions.onUpdateShortlistSharing('top', {})
+    sent[0].answer({ id: 'top', sharing })
+    await settle()
+    sent[1].answer({ shortLists: [top] })
+    await saving
+    expect(getView().state.folders?.shortLists[0].sharing).toEqual(sharing)
+  })
+
+  const settle = () => new Promise((resolve) => setTimeout(resolve))
+  const listen = () => {
+    const onUpdate = vi.fn()
+    PubSub.addListener(PubSubMessageType.UpdateShortlist, 'test', onUpdate)
+    return onUpdate
+  }
+  const session = () => ({ ...createTestClient(), accountSubscriptionId: 'acc', locale: 'en-GB' })
+
+  test('a player who was added is counted on leaving, also after a refresh', async () => {
+    const { sent, ...props } = session()
+    const onUpdateShortlistInformations = vi.fn()
+    const onUpdate = listen()
+    const loadNothing = async () => undefined
+    const { actions, mount, unmount } = createStore(config, {
+      ...props,
+      shortlistId: 'top',
+      onUpdateShortlistInformations,
+      onLazyGetScoutingPlayerStatuses: loadNothing,
+      onLazyGetUsersStatuses: loadNothing,
+      onLazyGetEntitiesAdditionalsData: loadNothing,
+    } as unknown as ShortlistProps)
+    const answer = async (...userIds: string[]) => {
+      const players = userIds.map((id) => ({ id, player: { korvelUserId: id } }))
+      sent.at(-1)?.answer({ id: 'top', label: 'Top', categories: [{ id: 'c', label: 'C', players }] })
+      await settle()
+    }
+    mount()
+    await answer('a')
+    actions.onAddPlayerToCategory('c', { id: 'new', player: { korvelUserId: 'b' } })
+    await answer()
+    actions.onGetShortlist(true)
+    await answer('a', 'b')
+    unmount()
+    await settle()
+    expect(onUpdateShortlistInformations).toHaveBeenCalledWith('top', { playerCount: 2 })
+    expect(onUpdate).toHaveBeenCalledWith({ shortlistId: 'top' })
+  })
+
+  test('the page of a player hears of his new shortlist after the screen was left', async () => {
+    const { sent, ...props } = session()
+    const onUpdate = listen()
+    const store = createStore(configScoutingAddPlayerToShortlist, {
+      ...props,
+      userId: 'u',
+      onSetReloadScoutingShortlist: vi.fn(),
+    } as unknown as AddToShortlistProps)
+    store.mount()
+    store.actions.onPressShortlist('top', 'c')
+    await settle()
+    store.unmount()
+    await settle()
+    sent[0].answer(null)
+    await settle()
+    expect(onUpdate).toHaveBeenCalledWith({ userId: 'u', shortlistId: 'top' })
+  })
 })

@@ -220,7 +220,8 @@ test('items are put in order by arrows, by dragging, and hidden', async () => {
   const row = page.getByText('Birthdays').element()
   const { left, top } = row.getBoundingClientRect()
   touch(row, 'mousedown', left, top)
-  await wait(600)
+  // The held row is lifted off its place, which goes on showing it.
+  await expect.poll(() => page.getByText('Birthdays').elements()).toHaveLength(2)
   touch(row, 'mousemove', left, top + 40)
   touch(row, 'mousemove', left, top + 70)
   touch(row, 'mouseup', left, top + 70)

@@ -1,4 +1,3 @@
-import { allSnapshots } from '#/club/performance/gameSnapshots'
 import type {
   PerfbiSnapshot,
   PerfbiSnapshotActions,
@@ -6,6 +5,7 @@ import type {
   SnapshotEntity,
   SnapshotMapEntry,
 } from '#/club/performance/PerfbiSnapshotContext'
+import { initialSnapshotFilters } from '#/club/performance/snapshotFilters'
 import { compareTexts } from '#/model/compareTexts'
 import type { StoreConfig } from '#/store/useLocalStore'
 
@@ -20,7 +20,7 @@ export type LastSnapshotsProps = {
 }
 type Actions = { onGetSnapshots: () => void }
 
-const finishedSnapshots: PerfbiSnapshotFilterValues = { ...allSnapshots, isDraft: 'finished' }
+const finishedSnapshots: PerfbiSnapshotFilterValues = { ...initialSnapshotFilters, isDraft: 'finished' }
 
 export const configPerfbiLastSnapshotsCard: StoreConfig<object, LastSnapshotsProps, Actions> = {
   name: 'PerfbiLastSnapshotsCard',

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { createGame } from '#/club/games/testGames'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
@@ -73,7 +73,9 @@ const props: GameWizardProps = {
 
 beforeEach(() => {
   for (const list of [sent, calls, toasts]) list.length = 0
+  vi.setSystemTime('2024-06-15T10:20')
 })
+afterAll(() => void vi.useRealTimers())
 
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 

@@ -1,5 +1,5 @@
 import { type NavigationProp, useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useNotes } from '#/club/notes/NotesContext'
 import type { RichTextWebViewHandle } from '#/forms/richtext/RichTextWebView'
 import { translate } from '#/i18n/toolkit'
@@ -31,7 +31,7 @@ export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const editor = useRef<RichTextWebViewHandle>(null)
   const isDeleted = useRef(false)
-  const { onLazyGetNoteDetails, ...notes } = useNotes((store) => ({
+  const notes = useNotes((store) => ({
     openedNote: store.note,
     onLazyGetNoteDetails: store.onLazyGetNoteDetails,
     onLazyGetNoteTags: store.onLazyGetNoteTags,
@@ -42,18 +42,21 @@ export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   const { state, actions, loadingMap, errorMap } = useLocalStore(configScoutingNoteEditor, {
     ...params,
     ...notes,
-    onLazyGetNoteDetails,
     onGoBack: leave,
   })
   const { note, isDirty } = state
 
-  // A screen above may have opened another note.
+  // A screen above may have opened another note, or deleted it. This one's own deletion starts nothing.
   const isFocused = useIsFocused()
   const shownId = note?.id
   const openedId = notes.openedNote?.id
+  const hasOther = Boolean(openedId && openedId !== shownId)
+  const takeBack = useEffectEvent((isReplaced: boolean) => {
+    if (shownId && (isReplaced || !openedId)) notes.onLazyGetNoteDetails(shownId).catch(noOp)
+  })
   useEffect(() => {
-    if (isFocused && shownId && openedId && openedId !== shownId) onLazyGetNoteDetails(shownId).catch(noOp)
-  }, [isFocused, shownId, openedId, onLazyGetNoteDetails])
+    if (isFocused) takeBack(hasOther)
+  }, [isFocused, hasOther])
 
   const isNew = params.viewType === RouteViewType.CREATE
   const leaveDeleted = () => {

@@ -55,6 +55,18 @@ test('what is written while a save runs still has to be saved', async () => {
   expect(getState()).toMatchObject({ isDirty: true, note: { content: '[["p",[["t","First"]]]]' } })
 })
 
+test('once a text is saved or dropped, the editor begins with the note as it is stored', async () => {
+  const { getState, ...store } = await open({ noteId: 'own', viewType: 'edit' })
+  store.onNoteContentChange(write('Saved'))
+  await store.onSaveNote()
+  expect(getState()).toMatchObject({ isDirty: false, noteContent: '' })
+  store.onNoteContentChange(write('Saved and dropped'))
+  const saving = store.onSaveNote()
+  store.onRefresh()
+  await saving
+  expect(getState()).toMatchObject({ isDirty: false, noteContent: '' })
+})
+
 test('a text that cannot be read never empties the note', async () => {
   const { save, getState, ...store } = await open({ noteId: 'own', viewType: 'edit' })
   store.onNoteContentChange('[{"type":')

@@ -16,7 +16,7 @@ export type NoteEditorState = {
   isInitialize: boolean
   isDirty: boolean
   lastSaveDate: string | null
-  /** The last document that the editor has sent. */
+  /** What the editor has sent since the note was last saved. */
   noteContent: string
   /** Of a new note. */
   title: string
@@ -106,14 +106,18 @@ export const configScoutingNoteEditor: StoreConfig<NoteEditorState, NoteEditorPr
         const note = (await saveNote(s, p)) as NoteRecord
         return { note, noteContent: s.noteContent }
       },
-      effects: ({ s, res }) => ({
-        note: res.note,
-        isInitialize: s.isInitialize && s.currentViewType !== RouteViewType.CREATE,
-        lastSaveDate: new Date().toISOString(),
-        // Somebody may have gone on writing meanwhile.
-        isDirty: s.noteContent !== res.noteContent,
-        currentViewType: s.currentViewType === RouteViewType.CREATE ? RouteViewType.VIEW : s.currentViewType,
-      }),
+      effects: ({ s, res }) => {
+        // Somebody may have gone on writing meanwhile, or have dropped it all.
+        const isDirty = s.isDirty && s.noteContent !== res.noteContent
+        return {
+          note: res.note,
+          isInitialize: s.isInitialize && s.currentViewType !== RouteViewType.CREATE,
+          lastSaveDate: new Date().toISOString(),
+          isDirty,
+          noteContent: isDirty ? s.noteContent : '',
+          currentViewType: s.currentViewType === RouteViewType.CREATE ? RouteViewType.VIEW : s.currentViewType,
+        }
+      },
     },
 
     onSwitchPin: {

@@ -5,7 +5,7 @@ import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlaye
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 
-type State = { player: ScoutingPlayerRecord | null; playerCard: CardPlayer | null }
+type State = { playerCard: CardPlayer | null }
 type Props = {
   userId: string
   dao: APIClient
@@ -20,7 +20,7 @@ export const transformPlayerCarreerToCard = (player?: ScoutingPlayerRecord | nul
   player ? { ...player, firstName: player.firstName ?? '', position: player.positionGroupId } : null
 
 export const scoutingPlayerHookDecorator: StoreConfig<State, Props, Actions> = {
-  getInitialState: () => ({ player: null, playerCard: null }),
+  getInitialState: () => ({ playerCard: null }),
   initialActionsMarkedLoading: ['onGetPlayer'],
   onMountDeferred: ({ a }) => a.onGetPlayer(),
   actions: {
@@ -28,7 +28,7 @@ export const scoutingPlayerHookDecorator: StoreConfig<State, Props, Actions> = {
       isErrorManaged: true,
       getPromise: ({ p }) =>
         onGetAccountPlayerCareer<ScoutingPlayerRecord | null>(p.dao, p.accountSubscriptionId, p.userId),
-      effects: ({ res }) => ({ player: res, playerCard: transformPlayerCarreerToCard(res) }),
+      effects: ({ res }) => ({ playerCard: transformPlayerCarreerToCard(res) }),
       // The card shows these when they are there.
       sideEffects: ({ p, res }) => {
         if (res?.korvelUserId) p.onGetUserStatus(res.korvelUserId).catch(noOp)

@@ -37,9 +37,11 @@ export const PerfbiDashboardList = (props: PerfbiDashboardListProps) => {
   const store = usePerformanceBi((dashboards) => dashboards)
   const { onLazyGetDashboard, dashboards, loadingMap, errorMap } = store
   const [refreshing, refresh] = useRefreshControl(async () => onLazyGetDashboard(true))
+  // At first, and when a new profile has emptied the store.
+  const isEmpty = dashboards.length === 0
   useEffect(() => {
-    onLazyGetDashboard()
-  }, [onLazyGetDashboard])
+    if (isEmpty) onLazyGetDashboard()
+  }, [isEmpty, onLazyGetDashboard])
 
   if (loadingMap.onGetDashboard && !refreshing) return <LoadingList />
   if (errorMap.onGetDashboard) {
@@ -49,7 +51,7 @@ export const PerfbiDashboardList = (props: PerfbiDashboardListProps) => {
       </CenterView>
     )
   }
-  if (dashboards.length === 0 && !refreshing) {
+  if (isEmpty && !refreshing) {
     return (
       <CenterView>
         <EmptyComponent title={translate('perfbi.no_dashboard_available')} />

@@ -52,6 +52,9 @@ export type PerfbiDashboardActions = {
 
 const reloadPause = 1000
 
+/** What a page has asked for and announced goes with it. */
+const noPage = { ...noRequests, isDownloadReportEnabled: false }
+
 const isOfScouting = ({ context, dashboards, dashboardId }: PerfbiDashboardProps) =>
   isValidScoutingContext(context) ||
   dashboards.some(({ id, mode }) => id === dashboardId && mode === PerfDashboardMode.Scouting)
@@ -59,9 +62,8 @@ const isOfScouting = ({ context, dashboards, dashboardId }: PerfbiDashboardProps
 export const configPerfbiDashboard: StoreConfig<PerfbiDashboardState, PerfbiDashboardProps, PerfbiDashboardActions> = {
   name: 'PerfbiDashboard',
   getInitialState: (props) => ({
-    ...noRequests,
+    ...noPage,
     perfbiContext: null,
-    isDownloadReportEnabled: false,
     forceReload: false,
     showErrorHandler: false,
     isScouting: isOfScouting(props),
@@ -97,7 +99,7 @@ export const configPerfbiDashboard: StoreConfig<PerfbiDashboardState, PerfbiDash
     onCloseRequests: () => noRequests,
     onSetReportStatus: ({ args: [isDownloadReportEnabled] }) => ({ isDownloadReportEnabled }),
     onForceReload: {
-      preEffects: () => ({ forceReload: true, showErrorHandler: false }),
+      preEffects: () => ({ ...noPage, forceReload: true, showErrorHandler: false }),
       getPromise: () => new Promise((resolve) => setTimeout(resolve, reloadPause)),
       effects: () => ({ forceReload: false }),
     },
@@ -105,7 +107,7 @@ export const configPerfbiDashboard: StoreConfig<PerfbiDashboardState, PerfbiDash
       effects: () => ({ displayFinalizeButton: false }),
       sideEffects: ({ a }) => a.onForceReload(),
     },
-    onSetErrorHandler: () => ({ showErrorHandler: true }),
+    onSetErrorHandler: () => ({ ...noPage, showErrorHandler: true }),
     onHideErrorHandler: () => ({ showErrorHandler: false }),
   },
 }

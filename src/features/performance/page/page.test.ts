@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { settings } from '#/settings'
+import { createStore } from '#/store/engine'
+import { configPerfbiDashboard, type PerfbiDashboardProps } from './dashboardScreenStore'
 import { computeDefaultUri } from './pageAddress'
 import { createPageContext, type PageSession } from './pageContext'
 
@@ -7,6 +9,16 @@ test('ids from records can lead the page nowhere else', () => {
   const address = computeDefaultUri('../d?1', null, 'light', false, null, 't&1', '', ['p,1', 'p2'])
   expect(address).toBe(`${settings.dashboardsUriProd}/app/view/..%2Fd%3F1?theme=light&teamId=t%261&playerIds=p%2C1,p2`)
   expect(computeDefaultUri('d', 's', 'dark', true)).toBe(`${settings.dashboardsUriQa}/snapshots/s?theme=dark`)
+})
+
+test('what a page asked for ends with it', () => {
+  const { actions, getView } = createStore(configPerfbiDashboard, { dashboards: [] } as unknown as PerfbiDashboardProps)
+  for (const end of [actions.onSetErrorHandler, actions.onForceReload]) {
+    actions.onSetReportStatus(true)
+    actions.onRequest({ linkedEntities: [] })
+    end()
+    expect(getView().state).toMatchObject({ isDownloadReportEnabled: false, linkedEntities: null })
+  }
 })
 
 const session = {

@@ -114,8 +114,6 @@ const SnapshotList = ({ findDashboard, ...props }: ListProps) => {
   const loadNext = () => {
     if (!isLoading && !hasFailed && page + 1 < totalPage) props.onGetSnapshots(page + 1)
   }
-  const retry = () =>
-    snapshots.length > 0 ? props.onGetSnapshots(page + 1 < totalPage ? page + 1 : 0) : props.onInit()
   return (
     <RecyclerList
       data={snapshots}
@@ -148,7 +146,7 @@ const SnapshotList = ({ findDashboard, ...props }: ListProps) => {
           <EmptyComponent title={translate('perfbi.snapshots.x_snapshots', { count: 0 })} />
         )
       }
-      ListFooterComponent={<ListFooter isLoading={isLoading} hasFailed={hasFailed} onRetry={retry} />}
+      ListFooterComponent={<ListFooter isLoading={isLoading} hasFailed={hasFailed} onRetry={props.onRetry} />}
       refreshing={Boolean(loadingMap.onRefresh)}
       onRefresh={() => props.onRefresh()}
       onEndReached={loadNext}

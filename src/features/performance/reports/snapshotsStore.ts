@@ -15,6 +15,8 @@ export type PerfbiSnapshotsState = {
   slideSharingLinks: string | null
   slideMenu: string | null
   showFilters: boolean
+  /** The page that was asked for last. */
+  requestedPage: number
 }
 
 export type PerfbiSnapshotsProps = Pick<
@@ -34,6 +36,7 @@ export type PerfbiSnapshotsActions = {
   onInit: () => void
   onRefresh: () => void
   onGetSnapshots: (page?: number) => void
+  onRetry: () => void
   onGetStatuses: (force: boolean) => void
   onGetDashboardForFilters: () => void
   /** Both reject on failure. */
@@ -60,6 +63,7 @@ export const configPerfbiSnapshots: Config = {
     slideSharingLinks: null,
     slideMenu: null,
     showFilters: false,
+    requestedPage: 0,
   }),
   initialActionsMarkedLoading: ['onInit'],
   onMountDeferred: ({ a }) => {
@@ -85,7 +89,13 @@ export const configPerfbiSnapshots: Config = {
     onRefresh: loadAll,
     onGetSnapshots: {
       isErrorManaged: true,
-      getPromise: ({ s, p, args: [page = 0] }) => p.onGetPerfbiSnapshots(p.keyId, page, s.filters, p.entity),
+      preEffects: ({ args: [page = 0] }) => ({ requestedPage: page }),
+      getPromise: ({ s, p }) => p.onGetPerfbiSnapshots(p.keyId, s.requestedPage, s.filters, p.entity),
+    },
+    onRetry: ({ s, p: { entry }, a }) => {
+      if (entry?.snapshots.length) a.onGetSnapshots(s.requestedPage)
+      else a.onInit()
+      return null
     },
     onGetStatuses: {
       isErrorManaged: true,

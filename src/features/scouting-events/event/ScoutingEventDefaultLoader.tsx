@@ -16,10 +16,10 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
   const navigation = useNavigation()
   const { lockerModeEnabled } = useSdk()
   const calendarUserPermissions = useScouting((scouting) => scouting.calendarUserPermissions)
-  const { scoutEvent, isLoading, hasFailed, onInit, onDeleteEvent } = useScoutingEvent(
+  const { scoutEvent, isBusy, hasFailed, onInit, onDeleteEvent } = useScoutingEvent(
     ({ loadingMap, errorMap, ...store }) => ({
       scoutEvent: store.scoutEvent,
-      isLoading: Boolean(loadingMap.onInit),
+      isBusy: Boolean(loadingMap.onInit || loadingMap.onDeleteEvent),
       hasFailed: Boolean(errorMap.onInit || errorMap.onGetScoutingEvent),
       onInit: store.onInit,
       onDeleteEvent: store.onDeleteEvent,
@@ -34,22 +34,22 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
           <ScoutingEventHeaderButtons
             scoutEvent={scoutEvent}
             calendarUserPermissions={calendarUserPermissions}
-            disabled={isLoading || hasFailed}
+            disabled={isBusy || hasFailed}
             onEdit={() => Navigation.onNavigate('ScoutingEventWizard', { eventId: scoutEvent.event.id })}
             onDelete={onDeleteEvent}
           />
         ) : null,
     })
-  }, [navigation, scoutEvent, isLoading, hasFailed, lockerModeEnabled, calendarUserPermissions, onDeleteEvent])
+  }, [navigation, scoutEvent, isBusy, hasFailed, lockerModeEnabled, calendarUserPermissions, onDeleteEvent])
 
-  if (hasFailed && !isLoading) {
+  if (hasFailed && !isBusy) {
     return (
       <CenterView>
         <ErrorComponent title={translateApp('error')} message={translateApp('extra_event.e_init')} onReload={onInit} />
       </CenterView>
     )
   }
-  if (scoutEvent && !isLoading) return children
+  if (scoutEvent && !isBusy) return children
   return (
     <CenterView>
       <Spinner />

@@ -13,7 +13,6 @@ import { translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { userPreferences } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
-import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Typography } from '#/ui/components/Typography'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { VirtualList } from '#/ui/components/VirtualList'
@@ -72,7 +71,6 @@ export const ScoutingEventPlayersRoot = () => {
             />
           )
         }
-        ListEmptyComponent={<EmptyComponent />}
       />
     </ViewWrapper>
   )

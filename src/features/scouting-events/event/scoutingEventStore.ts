@@ -9,8 +9,8 @@ import {
 } from '#/api/services/scouting'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { GameV2 } from '#/club/games/gameRecords'
-import { allSnapshots } from '#/club/performance/gameSnapshots'
 import type { PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
+import { initialSnapshotFilters } from '#/club/performance/snapshotFilters'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { pubSubNotifyAssignationStatus } from '#/club/scouting-events/assignationMessages'
 import { changeStatus } from '#/club/scouting-events/changeAssignmentStatus'
@@ -96,7 +96,8 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
     onInit: {
       isErrorManaged: true,
       preEffects: getInitialState,
-      getPromise: ({ p, a }) => Promise.all([a.onGetScoutingEvent(), p.onLazyGetUserCalendarPermissions()]),
+      // Without the permissions the event can't be changed, but it can be read.
+      getPromise: ({ p, a }) => Promise.all([a.onGetScoutingEvent(), p.onLazyGetUserCalendarPermissions().catch(noOp)]),
       sideEffects: ({ a }) => {
         a.onLazyGetScoutEventSnapshots()
         a.onGetFixtureDetails()
@@ -105,7 +106,8 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
 
     onRefresh: {
       isErrorManaged: true,
-      getPromise: ({ p, a }) => Promise.all([a.onGetScoutingEvent(true), p.onLazyGetUserCalendarPermissions(true)]),
+      getPromise: ({ p, a }) =>
+        Promise.all([a.onGetScoutingEvent(true), p.onLazyGetUserCalendarPermissions(true).catch(noOp)]),
       sideEffects: ({ p, a }) => {
         a.onLazyGetScoutEventSnapshots(true)
         a.onGetFixtureDetails()
@@ -152,7 +154,13 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
         if (!scoutEvent || (p.hasSnapshots && !force)) return
         const { id } = scoutEvent.event
         const entity = { id, type: DashboardSnapshotEntityType.ScoutingEvent }
-        await p.onGetPerfbiSnapshots(getSnapshotScoutEventKey(id), 0, allSnapshots, entity, SNAPSHOTS_SCOUT_EVENT_COUNT)
+        await p.onGetPerfbiSnapshots(
+          getSnapshotScoutEventKey(id),
+          0,
+          initialSnapshotFilters,
+          entity,
+          SNAPSHOTS_SCOUT_EVENT_COUNT,
+        )
       },
     },
 
@@ -161,11 +169,11 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       getPromiseId: (key) => key,
       getErrorMessage: () => translate('game.assignments.e_patch_status'),
       getPromise: ({ p, args: [key, value] }) =>
-        onPatchScoutingEventStatus(p.dao, p.accountSubscriptionId, p.eventId, { [key]: { value } }),
-      sideEffects: ({ p, a, args: [key, value] }) => {
-        a.onLocallyPatchAssignmentStatus(key, value)
-        pubSubNotifyAssignationStatus(p.eventId, key, value, p.pubSubId)
-      },
+        // The calendar follows even when the user has left the screen meanwhile.
+        onPatchScoutingEventStatus(p.dao, p.accountSubscriptionId, p.eventId, { [key]: { value } }).then(() =>
+          pubSubNotifyAssignationStatus(p.eventId, key, value, p.pubSubId),
+        ),
+      sideEffects: ({ a, args }) => a.onLocallyPatchAssignmentStatus(...args),
     },
 
     onLocallyPatchAssignmentStatus: ({ s: { scoutEvent }, args: [key, value] }) =>

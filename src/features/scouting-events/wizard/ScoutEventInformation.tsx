@@ -1,6 +1,7 @@
+import { convertScoutEventToEventInfo } from '#/club/scouting-events/convertScoutEventToEventInfo'
+import { confirmReload } from '#/forms/confirmReload'
 import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
-import { CalendarEventTypes } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
@@ -20,20 +21,15 @@ export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Prop
 
   const viewAnswers = () => {
     if (!rawEvent) return
-    const { id, title, startDate } = rawEvent.event
     onNavigateToQuestionnaireAnswers({
       isAdmin: false,
-      label: title ?? undefined,
+      label: rawEvent.event.title ?? undefined,
       questionnaireId: rawEvent.questionnaire?.id,
-      eventInfo: {
-        eventId: id,
-        questionnaireEventId: id,
-        label: title,
-        date: startDate,
-        type: CalendarEventTypes.ScoutingEvent,
-        accountSubscriptionId: null,
-      },
+      eventInfo: convertScoutEventToEventInfo(rawEvent),
     })
+  }
+  const refresh = async () => {
+    if (!wizard.isEdited || (await confirmReload())) await wizard.onRefresh()
   }
   const descriptors = getAssignationInformationDescriptors({
     isExistingAssignment: Boolean(rawEvent?.event.id),
@@ -68,7 +64,7 @@ export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Prop
         descriptors={descriptors}
         data={informations}
         onFormChange={wizard.onFormChange}
-        onRefresh={wizard.onRefresh}
+        onRefresh={refresh}
       />
     </>
   )

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { GameTeamLogo } from '#/club/games/GameTeamLogo'
 import { useUserDataManager } from '#/club/people/UserDataManagerContext'
 import { useScouting } from '#/club/scouting/ScoutingContext'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { translate } from '#/i18n/toolkit'
 import { PlayersAssignmentMode } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
@@ -26,8 +27,10 @@ export const ScoutEventPlayersPanel = ({ onNavigateSearchPlayer }: { onNavigateS
     selectedPlayersMap: store.selectedPlayersMap,
     isLinkedToGame: store.isLinkedToGame,
     mode: store.informations.playersAssignmentMode,
+    isEdited: store.isEdited,
     onRemovePlayer: store.onRemovePlayer,
   }))
+  useReportEdited(wizard.isEdited)
   const { additionalData, isLoading } = useUserDataManager(({ userAdditionalDataMap, loadingMap }) => ({
     additionalData: userAdditionalDataMap,
     isLoading: Boolean(loadingMap.onLazyGetUsersAdditionnalData || loadingMap.onGetUsersAdditionnalData),

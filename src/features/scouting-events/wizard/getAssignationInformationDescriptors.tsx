@@ -58,7 +58,8 @@ const describeQuestionnaire = (form: AssignationForm): FormDescriptor => {
     type: 'select',
     name: 'questionnaireId',
     label: translate('questionnaire.label'),
-    hide: options.length === 0,
+    // While it loads or after a failure, nobody knows yet that there is nothing to choose.
+    hide: options.length === 0 && !loading && !error,
     disabled,
     props: {
       ...getLoadingProps(questionnaireSelect),

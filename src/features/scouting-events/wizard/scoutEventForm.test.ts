@@ -48,6 +48,12 @@ test('an assignment takes over when and where its game is played; a past game is
   const { startDate, reportType } = applyGameInformationsToScoutEvent(newEvent, createGame(yesterday), defaults, now)
   expect([startDate, reportType]).toEqual([newEvent.startDate, 'video'])
 
+  const { event, ...game } = createGame(tomorrow)
+  const withoutEnd = { ...game, event: { ...event, endDate: null } }
+  expect(applyGameInformationsToScoutEvent(newEvent, withoutEnd, defaults, now).endDate).toEqual(
+    new Date(2026, 4, 7, 22),
+  )
+
   const isExisting = { ...defaults, isExisting: true }
   expect(applyGameInformationsToScoutEvent(newEvent, createGame(tomorrow), isExisting, now)).toBe(newEvent)
 })

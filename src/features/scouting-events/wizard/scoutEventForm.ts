@@ -149,7 +149,10 @@ export const convertWizardDataToInput = (
   title: data.title,
   endDate: data.endDate.toISOString(),
   reportType: data.reportType,
-  scouts: data.scoutId ? [data.scoutId] : [],
+  // The form shows and changes the first one alone.
+  scouts: [...new Set([data.scoutId, ...(record?.scouts ?? []).slice(1).map(({ id }) => id)])].flatMap(
+    (id) => id || [],
+  ),
   observedPlayers: Object.keys(selectedPlayers),
   questionnaireId: data.questionnaireId || null,
   ...(parentId && { parentId }),
@@ -201,8 +204,11 @@ export const applyGameInformationsToScoutEvent = (
     ...data,
     ...(!data.addressStreetName && address?.address && toAddressFields(address)),
     title: computeGameAssignationLabel(data.title, title, defaults.player, defaults.suggestedTitle),
-    startDate: startDate && !isPast ? new Date(startDate) : data.startDate,
-    endDate: endDate && !isPast ? new Date(endDate) : data.endDate,
+    ...(startDate &&
+      !isPast && {
+        startDate: new Date(startDate),
+        endDate: endDate ? new Date(endDate) : addMinutes(startDate, DURATION),
+      }),
     playersAssignmentMode: findUsualMode(defaults),
     reportType: isPast ? ScoutingReportType.Video : data.reportType,
   }

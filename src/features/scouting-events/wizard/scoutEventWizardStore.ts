@@ -63,6 +63,8 @@ export type ScoutEventWizardState = {
   questionnaires: ScoutQuestionnaire[]
   /** Of a new report. */
   currentQuestionnaire: Questionnaire | null
+  /** Something was entered since the last load. */
+  isEdited: boolean
 }
 
 export type ScoutEventWizardInputs = {
@@ -138,12 +140,14 @@ const getInitialState = ({ currentDate, label, selectedUserLight }: Props): Stat
   questionnaireHaveAnswers: false,
   questionnaires: [],
   currentQuestionnaire: null,
+  isEdited: false,
 })
 
 /** Only a choice by hand remains. */
 const chooseByHand = ({ informations }: State, selectedPlayersMap: UserMap): Partial<State> => ({
   informations: { ...informations, playersAssignmentMode: PlayersAssignmentMode.Custom },
   selectedPlayersMap,
+  isEdited: true,
 })
 
 const selectPlayersOfMode = ({ selectedPlayersMap, gamePlayersMap }: State, mode: unknown): UserMap =>
@@ -178,6 +182,19 @@ const load = async (a: BoundActions<ScoutEventWizardActions>) => {
 const isReportReady = ({ questionnaire, observedPlayers, scouts }: ScoutEvent, { isReport, connectedUserId }: Props) =>
   isReport && questionnaire?.id && observedPlayers.length > 0 && scouts.some(({ id }) => id === connectedUserId)
 
+/** The calendar and the open screens follow even when the user has left the wizard meanwhile. */
+const tellOthers = ({ s, p }: { s: State; p: Props }, saved: ScoutEvent) => {
+  const now = new Date().toISOString()
+  p.onRefresh(saved.event.startDate, s.rawEvent?.event.startDate)
+  p.onSetReloadQuestionnaireState(now)
+  p.onSetReloadScoutedPlayers(now)
+  // Handed over only where the event's own screen comes next: a record that nobody takes would grow old.
+  const isShownNext = !p.gameGroupingId && !p.isReport
+  p.onSetScoutingEventViewState(isShownNext ? { reload: false, data: saved } : { reload: true, data: null })
+  if (saved.event.parent && p.gameGroupingId) p.onSetReloadGame(p.gameGroupingId, GameContext.Scouting)
+  return saved
+}
+
 export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
   name: 'SCOUT_EVENT_WIZARD',
   getInitialState,
@@ -206,7 +223,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       sideEffects: ({ p }) => p.onLazyGetCountries().catch(noOp),
     },
 
-    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a) },
+    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a), effects: () => ({ isEdited: false }) },
 
     onGetAssignationDetails: {
       ...loading,
@@ -216,10 +233,10 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
               scoutEventDoesNotExistCatch(error, p.onLeave),
             )
           : null,
-      effects: ({ s, p, res }) => ({
+      effects: ({ p, res, getInitialState }) => ({
         rawEvent: res,
         informations: convertCalendarFixtureToInformation(res, p.currentDate, p.label),
-        selectedPlayersMap: { ...s.selectedPlayersMap, ...toUserMap(res?.observedPlayers ?? []) },
+        selectedPlayersMap: { ...getInitialState().selectedPlayersMap, ...toUserMap(res?.observedPlayers ?? []) },
       }),
       sideEffects: ({ s, p, a, res }) => {
         const userIds = Object.keys(s.selectedPlayersMap)
@@ -346,7 +363,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
           p.dao,
           p.accountSubscriptionId,
           convertWizardDataToInput(s.informations, s.selectedPlayersMap, s.rawEvent, parentId),
-        ),
+        ).then((created) => tellOthers({ s, p }, created)),
     },
 
     onEditAssignation: {
@@ -358,7 +375,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
           p.accountSubscriptionId,
           p.assignationId ?? null,
           convertWizardDataToInput(s.informations, s.selectedPlayersMap, s.rawEvent, s.rawGame?.eventId),
-        ),
+        ).then((saved) => tellOthers({ s, p }, saved)),
     },
 
     onDone: {
@@ -366,6 +383,8 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       getPromise: async ({ p, a }) => {
         if (p.assignationId) return (await a.onEditAssignation()) as ScoutEvent
         const game = await a.onFork()
+        // Whoever has left meanwhile gets no game, and must not get an event without one.
+        if (game === undefined) throw new Error('The wizard was left')
         const created = (await a.onCreateAssignation(game?.eventId)) as ScoutEvent
         if (isReportReady(created, p)) await a.onGetQuestionnaire(created.event.id, created.questionnaire?.id ?? '')
         return created
@@ -376,17 +395,12 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
         else p.onCreateSideEffect(res, s.currentQuestionnaire)
         if (isOfGame && res.playersAssignmentMode) userPreferences.set(MODE_PREFERENCE, res.playersAssignmentMode)
         if (res.questionnaire?.id) userPreferences.set(getQuestionnairePreference(isOfGame), res.questionnaire.id)
-        const now = new Date().toISOString()
-        p.onRefresh(res.event.startDate, s.rawEvent?.event.startDate)
-        p.onSetReloadQuestionnaireState(now)
-        p.onSetReloadScoutedPlayers(now)
-        p.onSetScoutingEventViewState({ reload: false, data: res })
-        if (res.event.parent && p.gameGroupingId) p.onSetReloadGame(p.gameGroupingId, GameContext.Scouting)
       },
     },
 
     onFormChange: ({ s, p, args: [name, value] }) => ({
       informations: { ...s.informations, ...getConsequences(s, p, name, value), [name]: value },
+      isEdited: true,
       ...(name === 'playersAssignmentMode' && { selectedPlayersMap: selectPlayersOfMode(s, value) }),
     }),
 

@@ -13,7 +13,7 @@ type Props = CreatePlayersInputs & { children: ReactNode }
 export const CreateScoutingPlayersContextProvider = ({ children, ...inputs }: Props) => {
   const { fromTeam, onLeave } = inputs
   const { dao, accountSubscriptionId } = useSdk()
-  const { onSetReloadScoutingTeamId } = useNavigatorContext()
+  const { onSetReloadScoutingTeamId, onSetReloadScoutingPlayersManagement } = useNavigatorContext()
   const { defaultSeasonId, onLazyGetSeasons, onLazyGetCountries } = useScouting((scouting) => ({
     defaultSeasonId: scouting.defaultSeasonId,
     onLazyGetSeasons: scouting.onLazyGetSeasons,
@@ -26,6 +26,7 @@ export const CreateScoutingPlayersContextProvider = ({ children, ...inputs }: Pr
     defaultSeasonId: defaultSeasonId ?? fromTeam?.seasonId,
     onLazyGetSeasons,
     onSetReloadScoutingTeamId,
+    onSetReloadScoutingPlayersManagement,
   })
   useEffect(() => {
     // The field of the nationality shows a failure, and saving asks for the seasons again.

@@ -21,6 +21,7 @@ test('a retry creates only who was added since, and puts everybody into the squa
   const { dao, sent } = createTestClient()
   const onLeave = vi.fn()
   const onSetReloadScoutingTeamId = vi.fn()
+  const onSetReloadScoutingPlayersManagement = vi.fn()
   const { actions, getView } = createStore(cspConfig, {
     dao,
     accountSubscriptionId: 'acc',
@@ -32,6 +33,7 @@ test('a retry creates only who was added since, and puts everybody into the squa
     numberOfPlayersToCreate: 2,
     onLazyGetSeasons: async () => [],
     onSetReloadScoutingTeamId,
+    onSetReloadScoutingPlayersManagement,
     onLeave,
   })
   const read = () => getView().state
@@ -77,6 +79,7 @@ test('a retry creates only who was added since, and puts everybody into the squa
   PubSub.removeListener(PubSubMessageType.CreateScoutingPlayers, 'game')
   expect(heard).toHaveBeenCalledWith({ genericEventId: 'g', teamId: 't', newUsers: [owl, heron], status: 'convened' })
   expect(onSetReloadScoutingTeamId).toHaveBeenCalledWith('t')
+  expect(onSetReloadScoutingPlayersManagement).toHaveBeenCalledOnce()
   expect(onLeave).toHaveBeenCalledOnce()
   expect(read().createdPlayers).toEqual([])
 })

@@ -33,6 +33,7 @@ export type CreatePlayersProps = CreatePlayersInputs &
     /** Whose squad the players join. */
     defaultSeasonId: string | null | undefined
     onSetReloadScoutingTeamId: (teamId: string | null) => void
+    onSetReloadScoutingPlayersManagement: (time: string) => void
   }
 
 export type CreatePlayersState = {
@@ -125,6 +126,7 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
         const teamId = p.fromTeam?.teamId ?? null
         if (p.gameId && teamId) pubSubNotifyCreateGameSCPlayers(p.gameId, teamId, players, p.status)
         p.onSetReloadScoutingTeamId(teamId)
+        p.onSetReloadScoutingPlayersManagement(new Date().toISOString())
         p.onDoneSideEffect?.(players)
         p.onLeave()
       },

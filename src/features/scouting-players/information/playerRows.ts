@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import type { Country } from '#/club/people/personLabels'
 import type {
   CareerLeague,
   ClubCareer,
@@ -8,7 +9,6 @@ import type {
 import { translateSportPosition } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 
-type Country = { name: string; emoji?: string | null }
 type Countries = Record<string, Country | undefined>
 type Maybe<Value> = Value | null | undefined
 

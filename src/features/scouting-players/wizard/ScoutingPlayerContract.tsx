@@ -1,9 +1,11 @@
 import dayjs from 'dayjs'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DateTimePicker } from '#/forms/DateTimePicker'
 import { FormControlWrapper } from '#/forms/FieldFrame'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
 import { Input } from '#/forms/Input'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
@@ -21,6 +23,8 @@ export const ScoutingPlayerContract = () => {
     onRemoveContract: wizard.onRemoveContract,
     onUpdateContract: wizard.onUpdateContract,
   }))
+  const [firstContracts] = useState(player.contractHistory)
+  useReportEdited(player.contractHistory !== firstContracts)
   const contracts = player.contractHistory ?? []
   return (
     <FormKeyboardAwareScrollView>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useUserDataManager } from '#/club/people/UserDataManagerContext'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
@@ -25,6 +26,7 @@ export const ScoutingPlayerWizardContextProvider = ({ children, ...inputs }: Pro
     dao,
     accountSubscriptionId,
     onLazyGetScoutingPlayerStatuses: useScoutingPlayerStatuses((store) => store.onLazyGetScoutingPlayerStatuses),
+    onGetUserAdditionalData: useUserDataManager((data) => data.onGetUserAdditionalData),
     onSetReloadScoutingPlayersManagement,
     onSetReloadScoutingPlayers,
     onSetReloadScoutingTeamId,

@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
 import { Select } from '#/forms/Select'
-import { usePanelValidator } from '#/forms/usePanelValidator'
 import { translateGender, translateScoutingAgeCategory, translateScoutingCompetition } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { noOp } from '#/session/PreferenceManager'
@@ -15,9 +13,10 @@ import { THEME_SPACING_4 } from '#/ui/theme/spacing'
 import type { SelectedTeam } from './playerWizardStore'
 
 type Props = {
-  wizardIndex: number
   selectedTeam: SelectedTeam
   selectedSeasonId: string | null
+  /** Somebody wanted to go on without one. */
+  isSeasonMissing: boolean
   onSelectSeason: (seasonId: string | null) => void
   /** Absent when there is no other choice. */
   onDeleteSelectedTeam?: () => void
@@ -26,17 +25,12 @@ type Props = {
 /** The chosen team, with the season for which the player joins it. */
 export const ScoutingPlayerWizardSelectedTeamPanel = ({ selectedTeam, selectedSeasonId, ...props }: Props) => {
   const { name, logoUrl, ageCategory, competitionType, gender } = selectedTeam
-  const [hasError, setHasError] = useState(false)
   const seasons = useScouting((scouting) => ({
     seasons: scouting.seasons,
     isLoading: Boolean(scouting.loadingMap.onLazyGetSeasons),
     loadingError: scouting.errorMap.onLazyGetSeasons,
     onLazyGetSeasons: scouting.onLazyGetSeasons,
   }))
-  usePanelValidator(props.wizardIndex, () => {
-    setHasError(!selectedSeasonId)
-    return !selectedSeasonId
-  })
   const details = [
     translateScoutingAgeCategory(ageCategory),
     translateScoutingCompetition(competitionType),
@@ -70,7 +64,9 @@ export const ScoutingPlayerWizardSelectedTeamPanel = ({ selectedTeam, selectedSe
           loadingErrorRetry={() => seasons.onLazyGetSeasons(true).catch(noOp)}
           value={selectedSeasonId}
           onChange={(seasonId) => props.onSelectSeason(seasonId ?? null)}
-          error={hasError && !selectedSeasonId ? { hasError: true, text: translate('required') } : undefined}
+          error={
+            props.isSeasonMissing && !selectedSeasonId ? { hasError: true, text: translate('required') } : undefined
+          }
         />
         {props.onDeleteSelectedTeam && (
           <Button borderRadius="full" variant="outlined" onPress={props.onDeleteSelectedTeam}>

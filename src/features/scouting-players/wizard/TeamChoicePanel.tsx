@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSearch } from '#/club/search/SearchContext'
+import { usePanelValidator } from '#/forms/usePanelValidator'
 import { translateScouting } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
@@ -35,6 +36,13 @@ export const TeamChoicePanel = ({ selectionId, onSelectTeam, onSelectSeason, ...
   }))
   const { createdTeamOrClubDatabase: created, onSetCreatedTeamOrClubDatabase } = useNavigatorContext()
   const [isWaiting, setIsWaiting] = useState(false)
+  const [isSeasonMissing, setIsSeasonMissing] = useState(false)
+
+  usePanelValidator(props.wizardIndex, () => {
+    const isMissing = Boolean(props.selectedTeam) && !props.selectedSeasonId
+    setIsSeasonMissing(isMissing)
+    return isMissing
+  })
 
   const forgetOldPick = useEffectEvent(() => onRemoveSelectionInMap(selectionId))
   useEffect(() => {
@@ -66,19 +74,22 @@ export const TeamChoicePanel = ({ selectionId, onSelectTeam, onSelectSeason, ...
     })
   }
   const create = () => {
+    // One that was created elsewhere may still be there.
+    onSetCreatedTeamOrClubDatabase(null)
     setIsWaiting(true)
     Navigation.onNavigate('ScoutingTeamWizard')
   }
   const chooseAnother = () => {
     onSelectTeam(null)
     onSelectSeason(null)
+    setIsSeasonMissing(false)
   }
   if (props.selectedTeam) {
     return (
       <ScoutingPlayerWizardSelectedTeamPanel
-        wizardIndex={props.wizardIndex}
         selectedTeam={props.selectedTeam}
         selectedSeasonId={props.selectedSeasonId}
+        isSeasonMissing={isSeasonMissing}
         onSelectSeason={onSelectSeason}
         onDeleteSelectedTeam={props.hasFixedTeam ? undefined : chooseAnother}
       />

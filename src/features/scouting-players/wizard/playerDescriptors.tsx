@@ -1,3 +1,4 @@
+import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
 import {
@@ -10,11 +11,9 @@ import { translate, translateScouting } from '#/i18n/toolkit'
 import { SportId } from '#/model/enums'
 import {
   getPositionGroupOfPosition,
-  getSportGroupsBySport,
   getSportPositionsBySport,
   isOtherPosition,
   isSubstitutePosition,
-  isSubstitutePositionGroup,
 } from '#/model/positions'
 import { ScoutingPlayerSearchCheck } from './ScoutingPlayerSearchCheck'
 
@@ -42,7 +41,7 @@ const listPositions = () =>
 
 export const getPlayerDescriptors = (options: Options): FormDescriptor[] => {
   const { isEditing, countrySelect, statusOptions, hasSearchCheck, sportId } = options
-  const groups = getSportGroupsBySport(sportId).filter((id) => !isSubstitutePositionGroup(id))
+  const groups = listSettablePositionGroup(sportId)
   return [
     {
       type: 'file',

@@ -13,6 +13,7 @@ test('a player goes through the form and back', () => {
     birthDate: '2001-05-02',
     height: 181,
     weight: 0,
+    gender: 'F',
     statusId: 'watch',
     pictureUrl: 'https://club/picture.png?key=1',
     contractHistory: [
@@ -24,12 +25,15 @@ test('a player goes through the form and back', () => {
   const withDrafts = {
     ...form,
     firstName: '  ',
+    // What a choice becomes when it is cleared.
+    gender: undefined,
     contractHistory: [{ clubName: ' ', endDate: new Date() }, ...(form.contractHistory ?? [])],
   }
   expect(transformScoutingPlayerToUpdate(withDrafts)).toEqual({
     firstName: '',
     lastName: 'Vidal',
     birthDate: '2001-05-02',
+    gender: null,
     height: 181,
     weight: null,
     pictureUrl: { attachmentUrl: 'https://club/picture.png' },

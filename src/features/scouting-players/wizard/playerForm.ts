@@ -3,6 +3,7 @@ import type { ScoutingContract, ScoutingPlayerRecord } from '#/club/scouting-pla
 import { convertImageToPlayerInput } from '#/forms/convertImageToPlayerInput'
 import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'
+import { formatDateOnly } from '#/model/calendarDates'
 
 type DateValue = Date | string | null
 
@@ -57,12 +58,13 @@ export const transformScoutingPlayerToEditable = (player: ScoutingPlayerRecord |
   }
 }
 
-const toDay = (date: DateValue | undefined) => (date ? dayjs(date).format('YYYY-MM-DD') : null)
 const toWholeNumber = (value: string | number | null | undefined) => {
   if (typeof value === 'number') return value
   const number = Number.parseInt(value ?? '', 10)
   return Number.isNaN(number) ? null : number
 }
+
+const trim = (text: string | null | undefined) => (text ? text.trim() : text)
 
 /** What is sent as it was entered. */
 const plainFields = [
@@ -80,22 +82,23 @@ const plainFields = [
 /** What updates a player. */
 export const transformScoutingPlayerToUpdate = (player: EditablePlayer) => {
   const { pictureUrl, contractHistory } = player
-  const fields = plainFields.flatMap((name) => (player[name] === undefined ? [] : [[name, player[name]]]))
+  // A field that was emptied is sent, or the player would keep its old value.
+  const fields = plainFields.flatMap((name) => (name in player ? [[name, player[name] ?? null]] : []))
   const picture = convertImageToPlayerInput(pictureUrl)
   return {
     ...Object.fromEntries(fields),
-    firstName: player.firstName?.trim(),
-    lastName: player.lastName?.trim(),
+    firstName: trim(player.firstName),
+    lastName: trim(player.lastName),
     ...(picture && { pictureUrl: picture }),
     height: toWholeNumber(player.height),
     weight: toWholeNumber(player.weight),
-    birthDate: toDay(player.birthDate),
+    birthDate: formatDateOnly(player.birthDate),
     contractHistory: (contractHistory ?? [])
       .filter(({ clubName, endDate }) => endDate && clubName?.trim())
       .map(({ clubName, startDate, endDate }) => ({
         clubName,
-        endDate: toDay(endDate),
-        ...(startDate && { startDate: toDay(startDate) }),
+        endDate: formatDateOnly(endDate),
+        ...(startDate && { startDate: formatDateOnly(startDate) }),
       })),
   }
 }
@@ -114,10 +117,10 @@ export const validateScoutingContract = (contract: EditableContract, previous: E
   const { startDate, endDate } = contract
   if (!startDate || !endDate || !dayjs(endDate).isBefore(startDate)) return contract
   if (!isSameDate(endDate, previous.endDate)) {
-    return { ...contract, startDate: toDay(dayjs(endDate).subtract(1, 'year').toDate()) }
+    return { ...contract, startDate: formatDateOnly(dayjs(endDate).subtract(1, 'year').toDate()) }
   }
   if (!isSameDate(startDate, previous.startDate)) {
-    return { ...contract, endDate: toDay(dayjs(startDate).add(1, 'year').toDate()) }
+    return { ...contract, endDate: formatDateOnly(dayjs(startDate).add(1, 'year').toDate()) }
   }
   return contract
 }

@@ -1,11 +1,14 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { createStore } from '#/store/engine'
+import { setGlobalConfig } from '#/store/globalConfig'
 import { type PlayerWizardProps, scoutingPlayerWizardconfig } from './playerWizardStore'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve))
+const notifyError = vi.fn()
+setGlobalConfig({ notifyError, notifySuccess: vi.fn() })
 
-test('a retry sends only what has failed, for the player who exists by then', async () => {
+const open = (inputs: Partial<PlayerWizardProps>) => {
   const { dao, sent } = createTestClient()
   const onLeave = vi.fn()
   const doNothing = async () => undefined
@@ -13,7 +16,6 @@ test('a retry sends only what has failed, for the player who exists by then', as
     dao,
     accountSubscriptionId: 'acc',
     defaultSeasonId: 's-1',
-    fromTeam: { teamId: '301', label: 'Northshore', seasonId: null },
     onLeave,
     onLazyGetSeasons: doNothing,
     onLazyGetCountries: doNothing,
@@ -21,8 +23,14 @@ test('a retry sends only what has failed, for the player who exists by then', as
     onSetReloadScoutingPlayersManagement: doNothing,
     onSetReloadScoutingPlayers: doNothing,
     onSetReloadScoutingTeamId: doNothing,
+    ...inputs,
   } as unknown as PlayerWizardProps)
   store.mount()
+  return { store, sent, onLeave }
+}
+
+test('a retry sends only what has failed, for the player who exists by then', async () => {
+  const { store, sent, onLeave } = open({ fromTeam: { teamId: '301', label: 'Northshore', seasonId: null } })
   store.actions.onFormChange('lastName', 'Quist')
   const squad = 'PUT /scouting/account-subscriptions/acc/teams/301/seasons/s-1/squad'
 
@@ -33,6 +41,7 @@ test('a retry sends only what has failed, for the player who exists by then', as
   expect(sent[1]).toMatchObject({ request: squad, body: { userIds: ['u-1'] } })
   sent[1].refuse()
   await settle()
+  expect(notifyError).toHaveBeenCalledOnce()
   expect(onLeave).not.toHaveBeenCalled()
 
   store.actions.onDone()
@@ -41,4 +50,17 @@ test('a retry sends only what has failed, for the player who exists by then', as
   sent[2].answer({})
   await settle()
   expect(onLeave).toHaveBeenCalledOnce()
+})
+
+test('what other screens know of a player is renewed once he has changed', async () => {
+  const onGetUserAdditionalData = vi.fn()
+  const { store, sent } = open({ userId: 'u-1', onGetUserAdditionalData })
+  sent[0].answer({ korvelUserId: 'u-1', lastName: 'Quist' })
+  await settle()
+  store.actions.onDone()
+  await settle()
+  expect(onGetUserAdditionalData).not.toHaveBeenCalled()
+  sent[1].answer({})
+  await settle()
+  expect(onGetUserAdditionalData).toHaveBeenCalledExactlyOnceWith('u-1')
 })

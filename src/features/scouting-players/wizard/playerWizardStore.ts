@@ -5,6 +5,7 @@ import {
   onGetAccountPlayerCareer,
   onUpdateAccountPlayer,
 } from '#/api/services/scouting'
+import type { UserDataValue } from '#/club/people/UserDataManagerContext'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import type { PlayerStatusesValue } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
@@ -37,6 +38,7 @@ export type PlayerWizardInputs = NonNullable<RouteParams['ScoutingPlayerWizard']
 export type PlayerWizardProps = PlayerWizardInputs &
   Pick<ScoutingValue, 'defaultSeasonId' | 'onLazyGetSeasons' | 'onLazyGetCountries'> &
   Pick<PlayerStatusesValue, 'onLazyGetScoutingPlayerStatuses'> &
+  Pick<UserDataValue, 'onGetUserAdditionalData'> &
   Pick<
     NavigatorContextValue,
     'onSetReloadScoutingPlayersManagement' | 'onSetReloadScoutingPlayers' | 'onSetReloadScoutingTeamId'
@@ -141,7 +143,11 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
           userId,
           transformScoutingPlayerToUpdate(s.editablePlayerInfos),
         ),
-      sideEffects: ({ p }) => announcePlayers(p),
+      sideEffects: ({ p }) => {
+        announcePlayers(p)
+        // Line-ups and questionnaires show his number and position from there.
+        if (p.userId) p.onGetUserAdditionalData(p.userId)
+      },
       getSuccessMessage: () => translateScouting('player.s_edit'),
       getErrorMessage: () => translateScouting('player.e_edit'),
     },
@@ -151,6 +157,8 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
         onAssignUserToTeam(dao, accountSubscriptionId, teamId, s.selectedSeasonId, [userId]),
       effects: ({ s }) => ({ successMap: { ...s.successMap, onAssociatePlayerToTeam: true } }),
       sideEffects: ({ p, args: [, teamId] }) => p.onSetReloadScoutingTeamId(teamId),
+      // Saved from an earlier panel, there is no summary to tell it.
+      getErrorMessage: () => translateScouting('player.error_player_team_association'),
     },
     onDone: {
       isErrorManaged: true,

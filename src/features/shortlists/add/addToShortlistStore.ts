@@ -99,7 +99,10 @@ export const configScoutingAddPlayerToShortlist: StoreConfig<
       conflictPolicy: ConflictPolicy.PARALLEL,
       getPromiseId: generateAddShortlistId,
       getPromise: ({ p: { dao, accountSubscriptionId, locale, userId }, args: [shortlistId, categoryId] }) =>
-        onAddPlayerToShortlist(dao, accountSubscriptionId, shortlistId, categoryId, locale, { userId }),
+        // The player's own page follows even when the user has left the screen meanwhile.
+        onAddPlayerToShortlist(dao, accountSubscriptionId, shortlistId, categoryId, locale, { userId }).then(() =>
+          PubSub.notify(PubSubMessageType.UpdateShortlist, { userId, shortlistId }),
+        ),
       effects: ({ s, args: [shortlistId] }) => ({
         shortlists: s.shortlists.map((shortlist) =>
           shortlist.id === shortlistId ? { ...shortlist, playerCount: (shortlist.playerCount ?? 0) + 1 } : shortlist,
@@ -107,9 +110,7 @@ export const configScoutingAddPlayerToShortlist: StoreConfig<
       }),
       sideEffects: ({ s, p, args: [shortlistId] }) => {
         const shortlist = s.shortlists.find(({ id }) => id === shortlistId)
-        if (!shortlist) return
-        p.onUpdateShortlistInformations(shortlistId, { playerCount: shortlist.playerCount ?? 0 })
-        PubSub.notify(PubSubMessageType.UpdateShortlist, { userId: p.userId, shortlistId })
+        if (shortlist) p.onUpdateShortlistInformations(shortlistId, { playerCount: shortlist.playerCount ?? 0 })
       },
       getErrorMessage: () => translateScouting('shortlist.e_add_player'),
       getSuccessMessage: () => translateScouting('shortlist.player_added_to_shortlist'),

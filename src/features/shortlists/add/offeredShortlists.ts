@@ -1,5 +1,5 @@
 import type { ShortlistFolder, ShortlistSummary } from '#/club/shortlists/shortlistRecords'
-import { convertStringToSearchable, getAllShortlist } from '#/club/shortlists/shortlistTree'
+import { compareNames, convertStringToSearchable, getAllShortlist } from '#/club/shortlists/shortlistTree'
 import { SharingRole } from '#/model/enums'
 
 export type SortDirection = 'asc' | 'desc'
@@ -17,7 +17,7 @@ const getTime = ({ lastUpdateDate, creationDate }: ShortlistSummary) =>
 /** Ascending, the latest update comes first. */
 const compare: Record<SortField, (one: ShortlistSummary, other: ShortlistSummary) => number> = {
   last_update: (one, other) => getTime(other) - getTime(one),
-  label: (one, other) => one.label.localeCompare(other.label),
+  label: compareNames,
 }
 
 export const getShortlistsSearchResult = (

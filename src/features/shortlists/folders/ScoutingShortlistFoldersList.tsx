@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { ShortlistFolder } from '#/club/shortlists/shortlistRecords'
-import { type FolderMap, getShortlistPath } from '#/club/shortlists/shortlistTree'
+import { compareNames, type FolderMap, getShortlistPath } from '#/club/shortlists/shortlistTree'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -26,13 +26,10 @@ type Props = FolderNavigation & {
   onRefresh: () => Promise<unknown>
 }
 
-const sortByLabel = <Labelled extends { label: string | null }>(records: Labelled[]) =>
-  [...records].sort((one, other) => (one.label ?? '').localeCompare(other.label ?? ''))
-
 export const ScoutingShortlistFoldersList = ({ folder, foldersMap, isSearching, ...props }: Props) => {
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
-  const folders = sortByLabel(folder?.subFolders ?? [])
-  const shortlists = sortByLabel(folder?.shortLists ?? [])
+  const folders = [...(folder?.subFolders ?? [])].sort(compareNames)
+  const shortlists = [...(folder?.shortLists ?? [])].sort(compareNames)
   const isEmpty = folders.length + shortlists.length === 0
   return (
     <ScrollView refreshing={refreshing} onRefresh={refresh} contentContainerStyle={styles.content}>

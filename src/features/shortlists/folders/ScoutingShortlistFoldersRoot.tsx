@@ -1,5 +1,5 @@
-import type { EntitySharing } from '#/club/shortlists/shortlistRecords'
-import { AppFeature, type SharingRole } from '#/model/enums'
+import { openSharingEditor } from '#/club/sharing/openSharingEditor'
+import { AppFeature } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
@@ -12,21 +12,6 @@ const openFolder = (folderId: string | null, label: string | null) => {
   if (count) Navigation.onPop(count)
   if (count === null) Navigation.onNavigate('ScoutingShortlistFolders', { folderId, label: label ?? undefined })
 }
-
-const toRoles = (members: { id: string; role: SharingRole }[]) =>
-  Object.fromEntries(members.map(({ id, role }) => [id, role]))
-
-export const openSharingEditor = (
-  entityType: 'shortlist' | 'shortlist-folder',
-  entityId: string,
-  { users, groups }: EntitySharing,
-) =>
-  Navigation.onNavigate('SharingEditor', {
-    entityId,
-    entityType,
-    preSelectedUserIds: toRoles((users ?? []).map(({ user, role }) => ({ id: user.id, role }))),
-    preSelectedGroupIds: toRoles((groups ?? []).map(({ group, role }) => ({ id: group.id, role }))),
-  })
 
 /** One folder of shortlists; without an id the top. */
 export const ScoutingShortlistFoldersRoot = ({ isTab, folderId }: { isTab?: boolean; folderId?: string | null }) => (

@@ -50,10 +50,11 @@ export const ScoutingPlayerShortlists = ({ userId, onNavigateToShortlist, onNavi
     }
   }, [userId, onRefresh, onGetEntityAdditionalData])
 
+  const hasNone = state.shortlists.length === 0
   const renderBody = () => {
-    if (loadingMap.onInit) return [1, 2, 3, 4, 5].map((row) => <Skeleton key={row} height={75} />)
-    if (errorMap.onGetUserShortlists && state.shortlists.length === 0)
-      return <ErrorComponent onReload={() => onRefresh()} />
+    if (loadingMap.onInit || (loadingMap.onGetUserShortlists && hasNone))
+      return [1, 2, 3, 4, 5].map((row) => <Skeleton key={row} height={75} />)
+    if (errorMap.onGetUserShortlists && hasNone) return <ErrorComponent onReload={() => onRefresh()} />
     return (
       <VirtualList
         data={state.shortlists}

@@ -10,6 +10,7 @@ import { UserAvatar } from '#/ui/components/UserAvatar'
 import { getContrastColor } from '#/ui/theme/colors'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
+import { openPlayer } from './openPlayer'
 import type { ScoutingShortlistDisplay } from './shortlistStore'
 
 type Props = { entry: ShortlistEntry; displayOptions: ScoutingShortlistDisplay; onPress: () => void }
@@ -26,7 +27,7 @@ export const PlayerItem = ({ entry, displayOptions, onPress }: Props) => {
           player={player}
           displayOptions={{ useNickname, showLeftBar: true }}
           leftBackgroundColor={color}
-          onPressPlayer={onPress}
+          onPressPlayer={(_userId, _label, tab) => (tab ? openPlayer(entry, tab) : onPress())}
           onPressFixtureAction={onNavigateToScoutingFixtureAction}
         />
       </View>

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { ScoutingPlayerListRepresentation } from '#/club/scouting-players/ScoutingPlayerListRepresentation'
+import { openSharingEditor } from '#/club/sharing/openSharingEditor'
 import type { Shortlist } from '#/club/shortlists/shortlistRecords'
 import { translateScouting } from '#/i18n/toolkit'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
 import { IconButton } from '#/ui/components/IconButton'
 import { Switch } from '#/ui/components/Switch'
-import { openSharingEditor } from '../folders/ScoutingShortlistFoldersRoot'
 import { ScoutingShortlistListFoldersSharingSlide } from '../ScoutingShortlistListFoldersSharingSlide'
 import type { ScoutingShortlistDisplay } from './shortlistStore'
 

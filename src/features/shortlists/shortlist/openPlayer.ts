@@ -1,6 +1,11 @@
-import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
+import type { ScoutingPlayerTab } from '#/club/scouting-players/scoutingPlayerTabs'
 import type { ShortlistEntry } from '#/club/shortlists/shortlistRecords'
 import { translatePlayer } from '#/i18n/labels'
+import { Navigation } from '#/navigation/Navigation'
 
-export const openPlayer = ({ player }: ShortlistEntry) =>
-  onNavigateToScoutingEntity(ScoutingEntityType.Player, { id: player.korvelUserId, label: translatePlayer(player) })
+export const openPlayer = ({ player }: ShortlistEntry, initialRouteName?: ScoutingPlayerTab) =>
+  Navigation.onNavigate('ScoutingPlayer', {
+    userId: player.korvelUserId,
+    label: translatePlayer(player),
+    initialRouteName,
+  })

@@ -27,6 +27,8 @@ export type ShortlistState = {
   isReadOnly: boolean
   /** As loaded. */
   rawShortlist: Shortlist | null
+  /** How many players the rest of the app knows of; null until loaded. */
+  knownPlayerCount: number | null
   /** With what was added and removed since. */
   sectionCategories: CategorySection[]
   selectedCategory: CategorySection | null
@@ -91,6 +93,7 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
   getInitialState: () => ({
     isReadOnly: true,
     rawShortlist: null,
+    knownPlayerCount: null,
     sectionCategories: [],
     selectedCategory: null,
     selectedPlayer: null,
@@ -106,8 +109,7 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
   },
   onUnmount: ({ s, p: { shortlistId, onUpdateShortlistInformations } }) => {
     const playerCount = countPlayers(s.sectionCategories)
-    const loadedCount = (s.rawShortlist?.categories ?? []).flatMap(({ players }) => players ?? []).length
-    if (playerCount === loadedCount) return
+    if (s.knownPlayerCount === null || playerCount === s.knownPlayerCount) return
     onUpdateShortlistInformations(shortlistId, { playerCount })
     PubSub.notify(PubSubMessageType.UpdateShortlist, { shortlistId })
   },
@@ -119,11 +121,15 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
         onGetShortlist<Shortlist>(dao, accountSubscriptionId, shortlistId, locale).catch((failure) =>
           shortlistDoesNotExistCatch(failure, onGoBack),
         ),
-      effects: ({ res }) => ({
-        isReadOnly: res.sharing?.connectedUserRole !== SharingRole.Editor,
-        rawShortlist: res,
-        sectionCategories: (res.categories ?? []).map(transformCategoryToSection),
-      }),
+      effects: ({ s, res }) => {
+        const sectionCategories = (res.categories ?? []).map(transformCategoryToSection)
+        return {
+          isReadOnly: res.sharing?.connectedUserRole !== SharingRole.Editor,
+          rawShortlist: res,
+          knownPlayerCount: s.knownPlayerCount ?? countPlayers(sectionCategories),
+          sectionCategories,
+        }
+      },
       sideEffects: ({ s, p, res, args: [force] }) => {
         if (res.lineupDefinitionId) p.onLazyGetLineupDefinitons()
         p.onLazyGetScoutingPlayerStatuses(force).catch(noOp)

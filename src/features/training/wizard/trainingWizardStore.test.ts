@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { ConflictError } from '#/api/errors'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
@@ -26,7 +26,9 @@ const calls = {
 beforeEach(() => {
   vi.clearAllMocks()
   toasts.length = 0
+  vi.setSystemTime('2024-06-15T10:20')
 })
+afterAll(() => void vi.useRealTimers())
 
 const player = (id: string, ...teamIds: string[]): TeamSeasonPlayer => ({
   playerId: `p-${id}`,

@@ -1,0 +1,122 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { createStore } from '#/store/engine'
+import { type ScoutingEventProps, scoutingEventCtx } from './event/scoutingEventStore'
+import { type ScoutEventWizardProps, scasActions } from './wizard/scoutEventWizardStore'
+
+const record: ScoutEvent = {
+  event: { id: 'ev-1', title: 'Watch no. 9', startDate: '2024-06-14T18:00:00Z', endDate: '2024-06-14T20:00:00Z' },
+  reportType: 'video',
+  scouts: [{ id: 'me' }, { id: 'colleague' }],
+  observedPlayers: [{ id: 'p-1', lastName: 'Nine' }],
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+const loadNothing = async () => undefined
+const calls = {
+  onRefresh: vi.fn(),
+  onSetScoutingEventViewState: vi.fn(),
+  onSetReloadQuestionnaireState: vi.fn(),
+  onSetReloadScoutedPlayers: vi.fn(),
+  onSetReloadGame: vi.fn(),
+  onUpdateSideEffect: vi.fn(),
+}
+beforeEach(() => vi.clearAllMocks())
+
+/** What the service says to each request, by its end. */
+const answers: [string, unknown][] = [
+  ['/events/ev-1', record],
+  ['/games/g-1', { event: { id: 'g-1' }, eventId: 'ge-1', context: 'scouting', teams: {}, info: {} }],
+  ['/calendars', { permissions: {} }],
+  ['/list-v2', { items: [] }],
+]
+
+const createService = () => {
+  const { dao, sent } = createTestClient()
+  const answerAll = async () => {
+    await settle()
+    while (sent.length > 0) {
+      const { request, answer } = sent.shift() as (typeof sent)[number]
+      answer(answers.find(([end]) => request.endsWith(end))?.[1])
+      await settle()
+    }
+  }
+  return { dao, sent, answerAll }
+}
+
+test('an event is shown without the permissions to change it, and tells its status after it was left', async () => {
+  const { dao, answerAll } = createService()
+  const { actions, getView, mount, unmount } = createStore(scoutingEventCtx, {
+    ...calls,
+    dao,
+    accountSubscriptionId: 'acc',
+    eventId: 'ev-1',
+    scoutingEventNavigator: { reload: false },
+    onRemoveSnapshotMapItem: loadNothing,
+    onLazyGetUserCalendarPermissions: () => Promise.reject(new Error('503')),
+    onLazyGetScoutingPlayerStatuses: loadNothing,
+    onGetUsersStatuses: loadNothing,
+    onLazyGetEntitiesAdditionalsData: loadNothing,
+    onGetPerfbiSnapshots: loadNothing,
+  } as unknown as ScoutingEventProps)
+  mount()
+  await answerAll()
+  expect(getView().state.scoutEvent?.event.id).toBe('ev-1')
+  expect(getView().errorMap.onInit).toBeUndefined()
+
+  const onStatus = vi.fn()
+  PubSub.addListener(PubSubMessageType.AssignationStatus, 'calendar', onStatus)
+  actions.onPatchAssignmentStatus('taskStatus', 'done')
+  unmount()
+  await answerAll()
+  PubSub.removeListener(PubSubMessageType.AssignationStatus, 'calendar')
+  expect(onStatus).toHaveBeenCalledWith({ eventId: 'ev-1', key: 'taskStatus', value: 'done' })
+})
+
+const openWizard = async (gameGroupingId?: string) => {
+  const { dao, sent, answerAll } = createService()
+  const store = createStore(scasActions, {
+    ...calls,
+    dao,
+    accountSubscriptionId: 'acc',
+    gameGroupingId,
+    assignationId: 'ev-1',
+    connectedUserId: 'me',
+    selectionMap: {},
+    onLazyGetCountries: loadNothing,
+    onLazyGetUsersAdditionnalData: loadNothing,
+  } as unknown as ScoutEventWizardProps)
+  store.mount()
+  await answerAll()
+  return { ...store, sent, answerAll }
+}
+
+test('a reload of the wizard begins anew', async () => {
+  const { actions, getView, answerAll } = await openWizard()
+  actions.onFormChange('title', 'Other')
+  actions.onSelectPlayers([{ id: 'p-2' }])
+  expect(getView().state.isEdited).toBe(true)
+  actions.onRefresh()
+  await answerAll()
+  const { informations, selectedPlayersMap, isEdited } = getView().state
+  expect([informations.title, Object.keys(selectedPlayersMap), isEdited]).toEqual(['Watch no. 9', ['p-1'], false])
+})
+
+// The screen of a game wouldn't take the record, which would then grow old.
+test.each([
+  [undefined, { reload: false, data: record }],
+  ['g-1', { reload: true, data: null }],
+])('a changed event, of game %s, is told after the wizard was left', async (gameGroupingId, viewState) => {
+  const { actions, sent, answerAll, unmount } = await openWizard(gameGroupingId)
+  actions.onFormChange('scoutId', 'successor')
+  actions.onDone()
+  await settle()
+  expect(sent[0].body).toMatchObject({ scouts: ['successor', 'colleague'] })
+  unmount()
+  await answerAll()
+  expect(calls.onRefresh).toHaveBeenCalledWith(record.event.startDate, record.event.startDate)
+  expect(calls.onSetScoutingEventViewState).toHaveBeenCalledWith(viewState)
+  expect(calls.onUpdateSideEffect).not.toHaveBeenCalled()
+})

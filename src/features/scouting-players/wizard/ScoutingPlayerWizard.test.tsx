@@ -1,0 +1,92 @@
+import { View } from 'react-native'
+import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { createTestClient } from '#/api/createTestClient'
+import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
+import { UserDataManagerContextProvider } from '#/club/people/UserDataManagerContextProvider'
+import { SearchContextProvider } from '#/club/search/SearchContextProvider'
+import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
+import { defaultAppConfiguration } from '#/session/profile/featureAccess'
+import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
+import { ScoutingPlayerWizard } from './ScoutingPlayerWizard'
+import { ScoutingPlayerWizardContextProvider } from './ScoutingPlayerWizardContextProvider'
+
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+const lastName = page.getByLabelText('Last name', { exact: true })
+
+/** What the wizard of teams does when it is done. */
+const TeamMaker = ({ name }: { name: string }) => {
+  const { onSetCreatedTeamOrClubDatabase } = useNavigatorContext()
+  const create = () => onSetCreatedTeamOrClubDatabase({ type: 'team', data: { id: name, name } })
+  return (
+    <button type="button" onClick={create}>
+      Make {name}
+    </button>
+  )
+}
+
+const openWizard = async (userId?: string) => {
+  const { dao, sent } = createTestClient()
+  const onLeave = vi.fn()
+  const session = { dao, locale: 'en-GB', accountSubscriptionId: 'acc', featureAccess: defaultAppConfiguration }
+  await render(
+    <SdkContext value={session as SdkContextValue}>
+      <NavigatorContextProvider>
+        <UserDataManagerContextProvider>
+          <ScoutingContextProvider>
+            <SearchContextProvider>
+              <TeamMaker name="Old Mill" />
+              <TeamMaker name="New Mill" />
+              <View style={{ height: 700 }}>
+                <ScoutingPlayerWizardContextProvider userId={userId} onLeave={onLeave}>
+                  <ScoutingPlayerWizard />
+                </ScoutingPlayerWizardContextProvider>
+              </View>
+            </SearchContextProvider>
+          </ScoutingContextProvider>
+        </UserDataManagerContextProvider>
+      </NavigatorContextProvider>
+    </SdkContext>,
+  )
+  await expect.poll(() => sent.length).toBe(userId ? 3 : 2)
+  for (const request of sent.splice(0)) request.answer({ lastName: 'Quist' })
+  if (!userId) await lastName.fill('Quist')
+  return { sent, onLeave }
+}
+
+test('what could not be saved is still there, and is not left behind without a question', async () => {
+  const { sent, onLeave } = await openWizard()
+  await button('Done').click()
+  await expect.poll(() => sent.length).toBe(1)
+  sent[0].refuse()
+  await expect.element(lastName).toHaveValue('Quist')
+  await button('Close').click()
+  await button('Cancel').click()
+  expect(onLeave).not.toHaveBeenCalled()
+})
+
+test('a contract is not left behind without a question either', async () => {
+  const { onLeave } = await openWizard('u-1')
+  await button('Next').click()
+  await button('Add a contract').click()
+  await button('Close').click()
+  await button('Cancel').click()
+  expect(onLeave).not.toHaveBeenCalled()
+})
+
+test('the team is the one created now, needs a season, and can be done without', async () => {
+  await openWizard()
+  await button('Make Old Mill').click()
+  await button('Next').click()
+  await button('Next').click()
+  await button('Create a team').click()
+  await button('Make New Mill').click()
+  await expect.element(page.getByText('New Mill', { exact: true })).toBeVisible()
+  await button('Next').click()
+  await expect.element(page.getByText('Input required')).toBeVisible()
+  await button('Back to team choice').click()
+  await button('Next').click()
+  await expect.element(page.getByRole('heading')).toHaveTextContent('Summary')
+})
