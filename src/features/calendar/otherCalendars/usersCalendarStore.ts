@@ -1,12 +1,5 @@
-import dayjs from 'dayjs'
-import type { APIClient } from '#/api/APIClient'
 import { onGetCalendarEventsForUsers, onGetCalendarStaffs, type UsersCalendar } from '#/api/services/calendar'
-import {
-  type DateRange,
-  getCurrentDateOfSeason,
-  getDotsBoundariesForEndpoint,
-  updateDotsBoundaries,
-} from '#/club/calendar/calendarBounds'
+import { type DateRange, updateDotsBoundaries } from '#/club/calendar/calendarBounds'
 import {
   convertCalendarFiltersGameContextToInput,
   convertCalendarFiltersScoutEventContextToInput,
@@ -14,38 +7,32 @@ import {
   getCalendarFilters,
 } from '#/club/calendar/calendarFilters'
 import { getUniqueIdOfEvent } from '#/club/calendar/calendarItems'
-import { type CalendarFilters, DEFAULT_ISO_START_WEEK } from '#/club/calendar/calendarRecords'
+import type { CalendarFilters } from '#/club/calendar/calendarRecords'
 import { getRangeAround } from '#/club/calendar/calendarSearch'
-import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange, moveIntoBounds } from '#/club/calendar/loadedRange'
-import type { UserCalendarInputs, UserCalendarState } from '#/club/calendar/UserCalendarContext'
-import type { CalendarEvent, EventType, EventTypeMap } from '#/club/events/eventRecords'
+import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange } from '#/club/calendar/loadedRange'
+import type { UserCalendarState } from '#/club/calendar/UserCalendarContext'
+import type { CalendarEvent, EventType } from '#/club/events/eventRecords'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
-import { formatDate, isDateInRange } from '#/model/calendarDates'
 import { CalendarTarget } from '#/model/enums'
 import { getPhoneTimezone } from '#/platform/timeZone'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
-import type { AppConfiguration } from '#/session/profile/featureAccess'
 import { type ConfigActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import {
+  getDotsRange,
+  getInitialDays,
+  getMovingActions,
+  noDots,
+  type OthersCalendarActions,
+  type OthersCalendarProps,
+  type OthersCalendarState,
+} from './calendarOfOthers'
 
 /** Staffs and scouts are the same people; only what the user has chosen is kept apart. */
 export type UsersCalendarKind = 'players' | 'staffs' | 'scouts'
 
 export type CalendarUser = { id: string; firstName: string; lastName: string; playerId?: string }
 
-export type UsersCalendarState = Pick<
-  UserCalendarState,
-  | 'filters'
-  | 'events'
-  | 'minDate'
-  | 'maxDate'
-  | 'currentDate'
-  | 'lastGetDateFailed'
-  | 'startDate'
-  | 'endDate'
-  | 'eventDots'
-  | 'eventDotsFiltered'
-  | 'dotBoundaries'
-> & {
+export type UsersCalendarState = OthersCalendarState & {
   /** In whose calendars an event stands, by the event's unique id. */
   eventUsersMap: Record<string, string[] | undefined>
   /** Everybody who can be chosen. */
@@ -53,26 +40,11 @@ export type UsersCalendarState = Pick<
   selectedUserIds: string[]
 }
 
-export type UsersCalendarProps = Pick<
-  UserCalendarInputs,
-  | 'teams'
-  | 'teamIdsToIgnore'
-  | 'eventTypes'
-  | 'currentSeasonId'
-  | 'seasons'
-  | 'eventsNotPressable'
-  | 'enabledOtherTeams'
-> &
-  Pick<UserCalendarState, 'calendarDisplay' | 'startOfWeekIso' | 'lastRefreshDate' | 'lastDeleteDate'> & {
+export type UsersCalendarProps = OthersCalendarProps &
+  Pick<UserCalendarState, 'calendarDisplay'> & {
     type: UsersCalendarKind
     onSelectedUserIdsChange?: (userIds: string[]) => void
-    dao: APIClient
-    connectedUserId: string | null
     accountSubscriptionId: string | null
-    featureAccess: AppConfiguration
-    lockerModeEnabled: boolean
-    sessionTypesMap: EventTypeMap
-    monitoringTypesMap: EventTypeMap
     sessionTypes: EventType[]
     onLazyGetPlayers: () => Promise<TeamSeasonPlayer[] | undefined>
   }
@@ -84,41 +56,20 @@ type Answer = UsersCalendar<CalendarEvent> & { range: DateRange }
 /** For whom and with which filters it was asked. */
 type DotsAnswer = Answer & Pick<State, 'selectedUserIds' | 'filters'>
 
-export type UsersCalendarActions = {
+export type UsersCalendarActions = OthersCalendarActions<Answer, DotsAnswer> & {
   onInit: () => void
   onGetUsers: () => CalendarUser[]
-  /** Loads the week or month around the date, unless it is there. */
-  onGetEvents: (date: string, reset?: boolean) => Answer
-  /** Loads the dots of the date's month, once. */
-  onGetEventDots: (date: string) => DotsAnswer
-  onRetryGetEvent: () => void
-  onLoadMore: () => void
-  onRefresh: (date?: string) => void
-  onCurrentDayChange: (day: string) => void
-  onCalendarTodayPress: () => void
-  onCalendarDayPress: (day: string) => void
-  onFiltersChange: (filters: CalendarFilters) => void
   onSelectUsersChange: (userIds: string[]) => void
 }
 
 const getPreference = (type: UsersCalendarKind, name: 'filters' | 'userIds') => `mobile.app.calendar.${type}.${name}`
 
-const noDots = { eventDots: {}, eventDotsFiltered: {}, dotBoundaries: {} }
-
 const getInitialState = (props: Props): State => {
-  const { seasons, currentSeasonId, teams, eventTypes, sessionTypes, enabledOtherTeams, type } = props
-  const season = seasons.find(({ id }) => id === currentSeasonId)
+  const { teams, eventTypes, sessionTypes, enabledOtherTeams, type } = props
   const savedFilters = userPreferences.get<Partial<CalendarFilters>>(getPreference(type, 'filters'))
   return {
+    ...getInitialDays(props),
     filters: getCalendarFilters(teams, eventTypes, sessionTypes, enabledOtherTeams, savedFilters),
-    events: [],
-    startDate: null,
-    endDate: null,
-    minDate: season?.extendedStartDate,
-    maxDate: season?.extendedEndDate,
-    currentDate: getCurrentDateOfSeason(season),
-    lastGetDateFailed: null,
-    ...noDots,
     eventUsersMap: {},
     usersMap: {},
     selectedUserIds: [],
@@ -171,10 +122,9 @@ const search = async ({ filters, selectedUserIds }: State, props: Props, range: 
   return { ...answer, range }
 }
 
-const isDayLoaded = ({ currentDate, startDate, endDate }: State) =>
-  isDateInRange(currentDate, startDate, endDate, 'day')
-
 export const actionsUsersCalendar: ConfigActions<State, Props, Actions> = {
+  ...getMovingActions<Props>(),
+
   onInit: {
     conflictPolicy: ConflictPolicy.KEEP_LAST,
     preEffects: ({ getInitialState }) => getInitialState(),
@@ -213,8 +163,7 @@ export const actionsUsersCalendar: ConfigActions<State, Props, Actions> = {
   onGetEventDots: {
     conflictPolicy: ConflictPolicy.KEEP_ALL,
     getPromise: ({ s, p, args: [date] }) => {
-      const startOfWeek = p.startOfWeekIso ?? DEFAULT_ISO_START_WEEK
-      const range = getDotsBoundariesForEndpoint(date, s.minDate, s.maxDate, s.dotBoundaries, startOfWeek)
+      const range = getDotsRange(date, s, p)
       const { selectedUserIds, filters } = s
       return range && search(s, p, range).then((answer) => ({ ...answer, selectedUserIds, filters }))
     },
@@ -223,29 +172,6 @@ export const actionsUsersCalendar: ConfigActions<State, Props, Actions> = {
       const { events } = convertUsersEvents(res.calendars, p.connectedUserId)
       return { ...mergeDots(s, p, events, res.range), dotBoundaries: updateDotsBoundaries(date, s.dotBoundaries) }
     },
-  },
-
-  onRetryGetEvent: { getPromise: ({ s, a }) => a.onGetEvents(s.lastGetDateFailed ?? s.currentDate, true) },
-
-  onLoadMore: {
-    getPromise: ({ s, a }) => (s.endDate ? a.onGetEvents(formatDate(dayjs(s.endDate).add(1, 'day'))) : null),
-  },
-
-  onRefresh: {
-    preEffects: ({ args: [date] }) => (date ? { currentDate: formatDate(date) } : null),
-    getPromise: ({ s, a }) => a.onGetEvents(s.currentDate, true),
-  },
-
-  onCurrentDayChange: ({ args: [currentDate] }) => ({ currentDate }),
-
-  onCalendarTodayPress: {
-    effects: () => ({ currentDate: formatDate() }),
-    sideEffects: ({ s, a }) => isDayLoaded(s) || a.onGetEvents(s.currentDate, true),
-  },
-
-  onCalendarDayPress: {
-    effects: ({ s, args: [day] }) => ({ currentDate: moveIntoBounds(day, s) }),
-    sideEffects: ({ s, a }) => isDayLoaded(s) || a.onGetEvents(s.currentDate, true),
   },
 
   onFiltersChange: {
