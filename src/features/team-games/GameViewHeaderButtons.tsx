@@ -1,6 +1,6 @@
 import { translate } from '#/i18n/toolkit'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
-import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { IconButton } from '#/ui/components/IconButton'
 
 type Props = {
@@ -13,15 +13,11 @@ type Props = {
 
 export const GameViewHeaderButtons = ({ onNavigateEdit, onDeleteGame, disabledButtons, disabledDelete }: Props) => {
   const ask = () =>
-    alert(
-      translate('game.delete.title'),
-      translate('game.delete.description'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), style: 'destructive', onPress: onDeleteGame },
-      ],
-      { cancelable: true },
-    )
+    askToDelete({
+      title: translate('game.delete.title'),
+      message: translate('game.delete.description'),
+      onDelete: onDeleteGame,
+    })
   return (
     <NavigationHeaderWrapper numberMaxOfButtons={2}>
       <IconButton

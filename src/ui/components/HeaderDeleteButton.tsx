@@ -1,5 +1,5 @@
 import { translate as translateApp } from '#/i18n/app'
-import { alert } from '#/platform/alert'
+import { askToDelete } from './askToDelete'
 import { IconButton } from './IconButton'
 
 type Props = {
@@ -10,14 +10,11 @@ type Props = {
 
 export const HeaderDeleteButton = ({ onDelete, isLoading }: Props) => {
   const ask = () =>
-    alert(
-      translateApp('confirmation'),
-      translateApp('extra_event.d_confirm_content'),
-      [
-        { text: translateApp('cancel'), style: 'cancel' },
-        { text: translateApp('delete'), style: 'destructive', onPress: () => onDelete() },
-      ],
-      { cancelable: true },
-    )
+    askToDelete({
+      title: translateApp('confirmation'),
+      message: translateApp('extra_event.d_confirm_content'),
+      answer: translateApp('delete'),
+      onDelete,
+    })
   return <IconButton variant="ghost" iconName="delete-outline" disabled={isLoading} onPress={ask} />
 }

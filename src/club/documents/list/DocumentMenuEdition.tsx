@@ -1,6 +1,6 @@
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
 import { useLocalStore } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { kvColor } from '#/ui/theme/kvColor'
 import { useDocuments } from '../DocumentsContext'
@@ -30,16 +30,12 @@ export const DocumentMenuEdition = ({ isOpen, onClose, document, entity, users }
     onDeleteDocument,
     onEditDocument,
   })
-  const askToDelete = () =>
-    alert(
-      document?.title || translate('warning'),
-      translate('documents.delete_confirmation'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), onPress: () => actions.onDeleteCurrentDocument() },
-      ],
-      { cancelable: true },
-    )
+  const confirmDeletion = () =>
+    askToDelete({
+      title: document?.title || translate('warning'),
+      message: translate('documents.delete_confirmation'),
+      onDelete: () => actions.onDeleteCurrentDocument(),
+    })
   return (
     <>
       <SlideActions
@@ -60,7 +56,7 @@ export const DocumentMenuEdition = ({ isOpen, onClose, document, entity, users }
             color: kvColor.red.main,
             disabledCloseOnPress: true,
             loading: loadingMap.onDeleteCurrentDocument,
-            action: askToDelete,
+            action: confirmDeletion,
           },
         ]}
       />

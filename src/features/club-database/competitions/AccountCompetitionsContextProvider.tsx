@@ -4,11 +4,11 @@ import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
-import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { AccountCompetitionsContext } from './AccountCompetitionsContext'
 import { accCompetionStore } from './accountCompetitionsStore'
 
@@ -30,15 +30,11 @@ export const AccountCompetitionsContextProvider = ({ children }: { children: Rea
     reloadCompetition,
   })
   const onConfirmDeleteCompetition = ({ id, name }: AccountCompetition) =>
-    alert(
-      name || translate('warning'),
-      translate('account_data.competition.delete_confirmation'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), style: 'destructive', onPress: () => actions.onDeleteCompetition(id) },
-      ],
-      { cancelable: true },
-    )
+    askToDelete({
+      title: name || translate('warning'),
+      message: translate('account_data.competition.delete_confirmation'),
+      onDelete: () => actions.onDeleteCompetition(id),
+    })
   const countrySelectStatus = {
     options: retrieveCountryOptions(countries),
     loading: isLoading,

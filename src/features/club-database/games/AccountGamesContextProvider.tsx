@@ -3,10 +3,10 @@ import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { translate } from '#/i18n/toolkit'
 import type { GameContext } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
-import { alert } from '#/platform/alert'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { AccountGamesContext } from './AccountGamesContext'
 import { computeOwnTeamIdsByAvailableContexts } from './accountGameRights'
 import { accGameStore } from './accountGamesStore'
@@ -30,15 +30,11 @@ export const AccountGamesContextProvider = ({ children }: { children: ReactNode 
     availableGamesContext,
   })
   const onConfirmDeleteGame = (groupingId: string, context?: GameContext) =>
-    alert(
-      translate('game.delete.title'),
-      translate('game.delete.description'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), style: 'destructive', onPress: () => actions.onDeleteGame(groupingId, context) },
-      ],
-      { cancelable: true },
-    )
+    askToDelete({
+      title: translate('game.delete.title'),
+      message: translate('game.delete.description'),
+      onDelete: () => actions.onDeleteGame(groupingId, context),
+    })
   const ownTeamIds = computeOwnTeamIdsByAvailableContexts(availableGamesContext, visibleTeamIds, allTeamsPermissionsMap)
   return (
     <StoreProvider

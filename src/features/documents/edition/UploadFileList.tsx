@@ -12,9 +12,9 @@ import type { UploadProgressMap } from '#/club/documents/storage/StorageUploadCo
 import { type ExtraFormHelpers, UploadFileEditModal } from '#/club/documents/UploadFileEditModal'
 import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
 import { useSdk } from '#/session/SdkContext'
 import { AlertMessage, getAlertColor } from '#/ui/components/AlertMessage'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'
 import { IconButton } from '#/ui/components/IconButton'
@@ -126,7 +126,7 @@ export const UploadFileList = (props: UploadFileListProps) => {
         url={getVisual().url}
         disabled={isUploading}
         state={loadingUploadedMap[id] ? 'pending' : undefined}
-        onDelete={props.onDeleteUploadedDocument && (() => askToDelete(() => props.onDeleteUploadedDocument?.(id)))}
+        onDelete={props.onDeleteUploadedDocument && (() => confirmDeletion(() => props.onDeleteUploadedDocument?.(id)))}
         onEdit={props.onDocumentUploadedDataChange && (() => setEditedId(id))}
         onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([getVisual()], 0))}
       />
@@ -185,16 +185,8 @@ export const UploadFileList = (props: UploadFileListProps) => {
   )
 }
 
-const askToDelete = (onConfirm: () => void) =>
-  alert(
-    translate('warning'),
-    translate('documents.delete_confirmation'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), onPress: onConfirm },
-    ],
-    { cancelable: true },
-  )
+const confirmDeletion = (onConfirm: () => void) =>
+  askToDelete({ title: translate('warning'), message: translate('documents.delete_confirmation'), onDelete: onConfirm })
 
 const RefusedFiles = ({ names, onClose }: { names: string[]; onClose: () => void }) => {
   const color = getContrastColor(getAlertColor('warning'))

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { TaxonomyGroups, TaxonomyMap } from '#/club/exercises/TaxonomiesContext'
-import { translate, translateExercise } from '#/i18n/toolkit'
+import { translateExercise } from '#/i18n/toolkit'
 import type { ExerciseTrainingInfo } from '#/navigation/routes'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
-import { alert } from '#/platform/alert'
 import type { BoundActions } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Chip } from '#/ui/components/Chip'
 import type { GalleryVisual } from '#/ui/components/GalleryContext'
 import { IconButton } from '#/ui/components/IconButton'
@@ -141,19 +141,17 @@ type EditProps = Pick<
 > & { exerciseId: string }
 
 const EditButtons = ({ exerciseId, isLeaving, onDelete, onDeleteExercise, onNavigateExerciseWizard }: EditProps) => {
-  const askToDelete = () =>
-    alert(
-      translateExercise('delete.title'),
-      translateExercise('delete.confirmation'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), onPress: () => onDeleteExercise(exerciseId) },
-      ],
-      { cancelable: true },
-    )
+  const confirmDeletion = () =>
+    askToDelete({
+      title: translateExercise('delete.title'),
+      message: translateExercise('delete.confirmation'),
+      onDelete: () => onDeleteExercise(exerciseId),
+    })
   return (
     <>
-      {onDelete && <IconButton variant="ghost" isSmall iconName="delete" loading={isLeaving} onPress={askToDelete} />}
+      {onDelete && (
+        <IconButton variant="ghost" isSmall iconName="delete" loading={isLeaving} onPress={confirmDeletion} />
+      )}
       {onNavigateExerciseWizard && (
         <IconButton variant="ghost" isSmall iconName="pencil" onPress={() => onNavigateExerciseWizard(exerciseId)} />
       )}

@@ -1,7 +1,7 @@
 import type { AssignmentStatusKey } from '#/club/scouting-events/GameScoutAssignmentStatuses'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import type { AssignmentNavigation } from './assignmentNavigation'
 import { GameScoutAssignmentCardDense } from './GameScoutAssignmentCardDense'
 import { GameScoutAssignmentCardDetailed } from './GameScoutAssignmentCardDetailed'
@@ -26,19 +26,16 @@ export type AssignmentCardProps = {
   onPressQuestionnaire: () => void
 }
 
-const askToDelete = (onDelete: () => void) =>
-  alert(
-    translate('game.assignments.delete_assignment'),
-    translate('game.assignments.delete_assignment_confirmation'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('delete'), style: 'destructive', onPress: onDelete },
-    ],
-    { cancelable: true },
-  )
+const confirmDeletion = (onDelete: () => void) =>
+  askToDelete({
+    title: translate('game.assignments.delete_assignment'),
+    message: translate('game.assignments.delete_assignment_confirmation'),
+    answer: translate('delete'),
+    onDelete,
+  })
 
 /** One scout's assignment to a game. */
 export const GameScoutAssignmentCard = ({ isDense, ...props }: AssignmentCardProps & { isDense?: boolean }) => {
   const Card = isDense ? GameScoutAssignmentCardDense : GameScoutAssignmentCardDetailed
-  return <Card {...props} onDelete={() => askToDelete(props.onDelete)} />
+  return <Card {...props} onDelete={() => confirmDeletion(props.onDelete)} />
 }

@@ -1,7 +1,7 @@
 import type { UserInfo } from '#/club/people/personRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { kvColor } from '#/ui/theme/kvColor'
@@ -35,7 +35,7 @@ export const GameEventSheet = ({ event, isDeleting, onClose, onEdit, onDelete, o
           text: translate('delete'),
           loading: isDeleting,
           disabledCloseOnPress: true,
-          action: () => askToDelete(() => onDelete(event)),
+          action: () => confirmDeletion(() => onDelete(event)),
         },
       ]
     }
@@ -61,13 +61,10 @@ const getPlayerOptions = (event: TimelineEvent, onPressPlayer: NonNullable<Props
   ]
 }
 
-const askToDelete = (onDelete: () => void) =>
-  alert(
-    translate('warning'),
-    translate('game.delete_event_confirmation'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('delete'), style: 'destructive', onPress: onDelete },
-    ],
-    { cancelable: true },
-  )
+const confirmDeletion = (onDelete: () => void) =>
+  askToDelete({
+    title: translate('warning'),
+    message: translate('game.delete_event_confirmation'),
+    answer: translate('delete'),
+    onDelete,
+  })

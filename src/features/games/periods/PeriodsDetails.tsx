@@ -4,7 +4,7 @@ import { findFullPeriod } from '#/club/games/gameDurations'
 import type { GameV2 } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import { GameContext, GamePeriodType, GameSide } from '#/model/enums'
-import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Button } from '#/ui/components/Button'
 import { THEME_SPACING_4, VIEW_SPACING } from '#/ui/theme/spacing'
 import { GamePeriodFull } from './GamePeriodFull'
@@ -22,21 +22,13 @@ const findOwnSide = ({ context, owningTeam, teams }: GameV2): GameSide | null =>
   return owningTeam.teamId === teams.home?.team?.teamId ? GameSide.Home : GameSide.Away
 }
 
-const askToDelete = (onConfirm: () => void) =>
-  alert(
-    '',
-    translate('period.confirm_delete_period'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), style: 'destructive', onPress: onConfirm },
-    ],
-    { cancelable: true },
-  )
+const confirmDeletion = (onConfirm: () => void) =>
+  askToDelete({ title: '', message: translate('period.confirm_delete_period'), onDelete: onConfirm })
 
 /** The periods of a game as cards, and what can be added to them. */
 export const PeriodsDetails = ({ editor: given }: { editor: PeriodsEditor }) => {
   const { game, periodData, sportGameDescriptor, isReadOnly, isLoadingResync, onAddPeriod, onDeletePeriod } = given
-  const editor = { ...given, onDeletePeriod: async (id: string) => askToDelete(() => onDeletePeriod(id)) }
+  const editor = { ...given, onDeletePeriod: async (id: string) => confirmDeletion(() => onDeletePeriod(id)) }
   const full = findFullPeriod(game.info.periods)
   const ownSide = findOwnSide(game)
   const allowed = sportGameDescriptor?.allowedPeriods?.[game.context]

@@ -10,10 +10,10 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
-import { alert } from '#/platform/alert'
 import { getInertProps } from '#/platform/inert'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Spinner } from '#/ui/components/Spinner'
 import { FLEX1 } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -34,17 +34,13 @@ const targets: Partial<Record<Action, GameContext>> = {
   [Action.SwitchToAnalysis]: GameContext.Analysis,
 }
 
-const askToDelete = ({ info }: GameV2, onConfirm: () => void) => {
+const confirmDeletion = ({ info }: GameV2, onConfirm: () => void) => {
   const hasOtherContexts = (info.contexts?.length ?? 0) > 1
-  alert(
-    translate('game.delete.title'),
-    translate(hasOtherContexts ? 'game.delete.description_context' : 'game.delete.description'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), style: 'destructive', onPress: onConfirm },
-    ],
-    { cancelable: true },
-  )
+  askToDelete({
+    title: translate('game.delete.title'),
+    message: translate(hasOtherContexts ? 'game.delete.description_context' : 'game.delete.description'),
+    onDelete: onConfirm,
+  })
 }
 
 /** Shows the tabs of a game once it is there, and in the header what can be done with it. */
@@ -86,7 +82,7 @@ export const GameDefaultLoader = ({ navigation, defaultLabel, children }: Props)
           onResyncOfficialGame()
           break
         case Action.Delete:
-          askToDelete(game, () => onDeleteGame())
+          confirmDeletion(game, () => onDeleteGame())
           break
         default:
           onRefreshGame(targets[action]).catch(noOp)

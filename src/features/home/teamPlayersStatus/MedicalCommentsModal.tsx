@@ -7,9 +7,9 @@ import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { AppFeature } from '#/model/enums'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
-import { alert } from '#/platform/alert'
 import { useSdk } from '#/session/SdkContext'
 import { AlertMessage } from '#/ui/components/AlertMessage'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Button } from '#/ui/components/Button'
 import { Divider } from '#/ui/components/Divider'
 import { Icon } from '#/ui/components/Icon'
@@ -88,16 +88,8 @@ const History = ({ comments, ...deletions }: Deletions & { comments: UserComment
   </View>
 )
 
-const askToDelete = (onAccept: () => void) =>
-  alert(
-    '',
-    translate('dashboard.player_status.confirm_delete_comment'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), onPress: onAccept },
-    ],
-    { cancelable: true },
-  )
+const confirmDeletion = (onAccept: () => void) =>
+  askToDelete({ title: '', message: translate('dashboard.player_status.confirm_delete_comment'), onDelete: onAccept })
 
 const Comment = ({ comment, ...deletions }: Deletions & { comment: UserComment }) => {
   const { connectedUserId } = useSdk()
@@ -119,7 +111,7 @@ const Comment = ({ comment, ...deletions }: Deletions & { comment: UserComment }
           accessibilityLabel={translate('delete')}
           color={failedColor}
           loading={Boolean(deletions.loadingDeleteMap[id])}
-          onPress={() => askToDelete(() => deletions.onDeleteComment(id))}
+          onPress={() => confirmDeletion(() => deletions.onDeleteComment(id))}
         />
       )}
     </View>

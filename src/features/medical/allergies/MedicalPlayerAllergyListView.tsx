@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native'
 import type { Allergy } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
-import { askToDelete } from '../askToDelete'
 import { ROOM_FOR_BUTTON } from '../FloatingAddButton'
 import { AllergyDetails } from './AllergyDetails'
 
@@ -22,6 +22,7 @@ export const askToDeleteAllergy = (onDelete: () => void, isModal?: boolean) =>
   askToDelete({
     title: translate('medical.delete_allergy'),
     message: translate('medical.delete_allergy_confirm'),
+    answer: translate('delete'),
     onDelete,
     isModal,
   })

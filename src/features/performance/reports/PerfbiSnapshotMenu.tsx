@@ -3,9 +3,9 @@ import type { PerfbiSnapshot } from '#/club/performance/PerfbiSnapshotContext'
 import type { OpenSnapshot } from '#/club/performance/PerfbiSnapshotItem'
 import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { kvColor } from '#/ui/theme/kvColor'
 
@@ -36,16 +36,12 @@ export const PerfbiSnapshotMenu = ({ snapshot, dashboard, isOpen, onClose, ...pr
   const isOwner = Boolean(sharing?.owner) && sharing?.owner?.id === connectedUserId
   /** The sheet stays open when it fails. */
   const run = (action: (snapshotId: string) => Promise<unknown>) => action(id).then(onClose, noOp)
-  const askToDelete = () =>
-    alert(
-      translate('warning'),
-      translate('perfbi.snapshots.delete_snapshot_confirmation'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), style: 'destructive', onPress: () => run(props.onDeleteSnapshot) },
-      ],
-      { cancelable: true },
-    )
+  const confirmDeletion = () =>
+    askToDelete({
+      title: translate('warning'),
+      message: translate('perfbi.snapshots.delete_snapshot_confirmation'),
+      onDelete: () => run(props.onDeleteSnapshot),
+    })
   return (
     <SlideActions
       isOpen={isOpen}
@@ -82,7 +78,7 @@ export const PerfbiSnapshotMenu = ({ snapshot, dashboard, isOpen, onClose, ...pr
           hidden: !isOwner,
           disabledCloseOnPress: true,
           loading: props.isLoadingDelete,
-          action: askToDelete,
+          action: confirmDeletion,
         },
       ]}
     />

@@ -2,7 +2,7 @@ import type { ScoutingState } from '#/club/scouting/ScoutingContext'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
-import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { IconButton } from '#/ui/components/IconButton'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
@@ -18,16 +18,12 @@ type Props = {
 
 const deleteColor = '#ff0000'
 
-const askToDelete = (onDelete: () => void) =>
-  alert(
-    translateScouting('warning'),
-    translateScouting('scouting_event.confirm_delete'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), style: 'destructive', onPress: onDelete },
-    ],
-    { cancelable: true },
-  )
+const confirmDeletion = (onDelete: () => void) =>
+  askToDelete({
+    title: translateScouting('warning'),
+    message: translateScouting('scouting_event.confirm_delete'),
+    onDelete,
+  })
 
 /** What the user may do with the event: edit it, delete it, or both. */
 export const ScoutingEventHeaderButtons = ({ scoutEvent, calendarUserPermissions, disabled, ...props }: Props) => {
@@ -45,7 +41,7 @@ export const ScoutingEventHeaderButtons = ({ scoutEvent, calendarUserPermissions
       iconName: 'delete-outline',
       text: translate('delete'),
       color: deleteColor,
-      action: () => askToDelete(props.onDelete),
+      action: () => confirmDeletion(props.onDelete),
       isAllowed: canUserDeleteEvent(scoutEvent.scouts, calendarUserPermissions),
     },
   ].filter(({ isAllowed }) => isAllowed)

@@ -1,6 +1,6 @@
 import { translate, translateScouting } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
 import type { BoundActions } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { openPlayer } from './openPlayer'
 import type { ShortlistActions, ShortlistState } from './shortlistStore'
@@ -8,15 +8,11 @@ import type { ShortlistActions, ShortlistState } from './shortlistStore'
 type Props = ShortlistState & BoundActions<ShortlistActions> & { onSearchPlayer: (categoryId: string) => void }
 
 const confirmRemoval = (onConfirm: () => void) =>
-  alert(
-    translate('warning'),
-    translateScouting('shortlist.delete_player_confirmation'),
-    [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('confirm'), onPress: onConfirm },
-    ],
-    { cancelable: true },
-  )
+  askToDelete({
+    title: translate('warning'),
+    message: translateScouting('shortlist.delete_player_confirmation'),
+    onDelete: onConfirm,
+  })
 
 /** What an editor can do about a category and about a player in it. */
 export const ShortlistSlides = ({ selectedCategory: category, selectedPlayer: entry, ...props }: Props) => (

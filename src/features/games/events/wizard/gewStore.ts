@@ -45,16 +45,19 @@ export type GewProps = RouteParams['GameEventWizard'] & {
 export type GewActions = {
   onInit: () => TukTukRequests['game-event']['answer']
   onFormChange: (name: string, value: unknown) => void
-  /** Puts the event into the period of its minute. */
-  onFollowMinute: () => void
   onDone: () => void
   onCreateEvent: () => GenericEventAction
   onUpdateEvent: () => GenericEventAction
 }
 
-const periodDelay = 500
-
 const getFieldName = ({ eventType }: GewProps, property: string) => `${eventType}.${property}`
+
+/** Puts the event into the period of its minute. */
+const followMinute = (p: GewProps, formData: ActionFormData, periods: PeriodMinutes[]): ActionFormData => {
+  const minute = Number.parseInt(String(getFormValue(formData, getFieldName(p, 'timeInSec'))), 10)
+  const period = findPeriodOfMinute(periods, minute)
+  return period ? setFormDataInDepths(formData, getFieldName(p, 'periodId'), period.id) : formData
+}
 
 const finish = ({ gameGenericId, onLeave }: GewProps, event: GenericEventAction) => {
   PubSub.notify(PubSubMessageType.GameEvent, { gameId: gameGenericId, event })
@@ -117,7 +120,7 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
     },
 
     onFormChange: {
-      effects: ({ s, p, args: [name, value] }) => {
+      effects: ({ s, p, ds, args: [name, value] }) => {
         const main = s.formData?.[p.eventType]
         if (!s.formData || !main) return null
         const isPlayer = name === getFieldName(p, MAIN_ACTION_PROP)
@@ -128,22 +131,10 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
           isPlayer && knowsOpponents
             ? { ...s.formData, [p.eventType]: isOpponent ? { ...others, [AGAINST_OWN_TEAM]: true } : others }
             : s.formData
-        return { formData: setFormDataInDepths(formData, name, value) }
-      },
-      sideEffects: ({ p, a, args: [name] }) => {
-        if (name === getFieldName(p, 'timeInSec')) a.onFollowMinute()
-      },
-    },
-
-    // An action of its own: whoever goes on with the next field at once must not keep the old period.
-    onFollowMinute: {
-      // A minute is typed digit by digit.
-      debounceSideEffectsTimeout: periodDelay,
-      sideEffects: ({ s, p, ds, a }) => {
-        const [minuteField, periodField] = ['timeInSec', 'periodId'].map((property) => getFieldName(p, property))
-        const minute = Number.parseInt(String(getFormValue(s.formData, minuteField)), 10)
-        const period = findPeriodOfMinute(ds.periodMinutes, minute)
-        if (period && period.id !== getFormValue(s.formData, periodField)) a.onFormChange(periodField, period.id)
+        const changed = setFormDataInDepths(formData, name, value)
+        // In the same step: whoever types the minute and is done at once must not send the old period.
+        const isMinute = name === getFieldName(p, 'timeInSec')
+        return { formData: isMinute ? followMinute(p, changed, ds.periodMinutes) : changed }
       },
     },
 

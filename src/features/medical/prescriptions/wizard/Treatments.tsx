@@ -3,10 +3,10 @@ import type { Medication } from '#/api/services/medical'
 import { SearchFormInput } from '#/forms/SearchFormInput'
 import type { SearchPromise } from '#/forms/searchFormInputStore'
 import { translate } from '#/i18n/toolkit'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Button } from '#/ui/components/Button'
 import { Grid } from '#/ui/components/Grid'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { askToDelete } from '../../askToDelete'
 import type { PrescriptionItem } from '../prescriptionRecords'
 import { TreatmentList } from '../TreatmentList'
 
@@ -38,6 +38,7 @@ export const Treatments = ({ items, hasMedicalPermissions, onSearchMedications, 
         askToDelete({
           title: translate('warning'),
           message: translate('medical.delete_treatment_confirm'),
+          answer: translate('delete'),
           onDelete: () => actions.onDeleteTreatmentItem(index),
         })
       }
