@@ -3,6 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
+import { headerLayout } from '#/platform/headerLayout'
 import { useAppContext } from '#/session/AppContext'
 import { useTheme } from '#/ui/theme/useTheme'
 import { CommonContextProviderNavigation } from './CommonContextProviderNavigation'
@@ -15,7 +16,12 @@ import { chooseScreenGroup, type ScreenGroup } from './screenGroup'
 const Stack = createNativeStackNavigator<RouteParams>()
 
 // An empty title, since the navigator would show the name of a route that sets none.
-const everyScreen: NativeStackNavigationOptions = { title: '', orientation: 'all', gestureEnabled: true }
+const everyScreen: NativeStackNavigationOptions = {
+  ...headerLayout,
+  title: '',
+  orientation: 'all',
+  gestureEnabled: true,
+}
 const signedInScreens: NativeStackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerShadowVisible: false,

@@ -45,10 +45,9 @@ test('a consent is read and accepted, an envelope signed, and nothing waits any 
   await button('Consents 1').click()
   await button('See and accept').click()
   await expect.element(page.getByRole('heading', { name: 'How long we keep them' })).toBeVisible()
-  const [first, second] = [page.getByRole('checkbox').nth(0), page.getByRole('checkbox').nth(1)]
-  await first.click()
+  await page.getByRole('checkbox', { name: 'I have read' }).click()
   await expect.element(button('Accept')).toBeDisabled()
-  await second.click()
+  await page.getByRole('checkbox', { name: 'I agree to be shown on the club’s own pages.' }).click()
   // Meanwhile it is accepted on another device.
   await acceptUserConsent(account.dao, 'consent-pictures')
   await button('Accept').click()

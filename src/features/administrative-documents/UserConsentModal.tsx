@@ -7,6 +7,7 @@ import { Button } from '#/ui/components/Button'
 import { Checkbox } from '#/ui/components/Checkbox'
 import { Modal } from '#/ui/components/Modal'
 import { ScrollView } from '#/ui/components/ScrollView'
+import { getMarkdownText } from '#/ui/markdown/getMarkdownText'
 import { MardownViewer } from '#/ui/markdown/MardownViewer'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { AcceptanceTime } from './AcceptanceTime'
@@ -65,7 +66,7 @@ export const UserConsentModal = ({ consent, onClose, onAccepted }: Props) => {
                 checked={Boolean(state.checkboxesAccepted[position])}
                 onValueChange={() => actions.onAcceptCheckbox(position)}
                 disabled={isAccepting}
-                accessibilityLabel={statement.markdown}
+                accessibilityLabel={getMarkdownText(statement.markdown)}
               >
                 <MardownViewer
                   content={statement.markdown}

@@ -46,6 +46,7 @@ export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disa
           <Touchable
             key={item.id}
             role="button"
+            aria-disabled={disabled}
             disabled={disabled}
             onPress={() => on.onNavigateMenu(item.id)}
             style={[slot, styles.tile]}

@@ -55,7 +55,9 @@ export const Card = ({
   const surface = backgroundColor || (reverseBackground ? background.default : background.paper)
   const cardStyle = [
     styles.card,
-    { backgroundColor: disabledBackground ? undefined : surface, padding: disabledPadding ? 0 : CARD_PADDING },
+    // In the browser, a padding that isn't in a style sheet would beat the one-sided ones of `style`.
+    disabledPadding ? styles.unpadded : styles.padded,
+    { backgroundColor: disabledBackground ? undefined : surface },
     computeElevation(isDark, hideElevation || disabledBackground, elevation),
     style,
   ]
@@ -75,4 +77,6 @@ export const Card = ({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: CARD_BORDER_RADIUS },
+  padded: { padding: CARD_PADDING },
+  unpadded: { padding: 0 },
 })

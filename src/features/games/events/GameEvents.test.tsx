@@ -149,9 +149,11 @@ test('a coach enters a goal while the clock runs, corrects it and deletes it', a
   await page.getByText('Silva Ana').click()
   await press('Edit')
   await page.getByLabelText('Comment').fill('Corner')
+  await page.getByLabelText('Minute').fill('50')
   await press('Done')
   const edited = await answerNext('PUT ', { ...saved, comment: 'Far post' })
-  expect(edited).toMatchObject({ id: 'new', comment: 'Corner', timeInSec: 120, children: [{ id: 'new-assist' }] })
+  const later = { periodId: 'second', timeInSec: 3000 }
+  expect(edited).toMatchObject({ id: 'new', comment: 'Corner', ...later, children: [{ id: 'new-assist', ...later }] })
 
   await page.getByText('Far post').click()
   await press('Delete')

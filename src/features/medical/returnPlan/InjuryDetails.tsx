@@ -24,10 +24,13 @@ const InjuryRange = ({ offset }: { offset: number }) => {
   }
   const isReturn = offset < 0
   return (
-    <Chip size="xs" color={isReturn ? kvColor.green.main : kvColor.red.main}>
+    <Chip size="xs" color={isReturn ? kvColor.green.main : kvColor.red.main} style={styles.chip}>
       {translate(isReturn ? 'go_back' : 'medical.label.injury')}
     </Chip>
   )
 }
 
-const styles = StyleSheet.create({ lines: { gap: THEME_SPACING, alignItems: 'flex-start' } })
+const styles = StyleSheet.create({
+  lines: { gap: THEME_SPACING, alignItems: 'flex-start' },
+  chip: { alignSelf: 'flex-start' },
+})

@@ -88,7 +88,7 @@ export const QuestionnaireEntityAnswerGridView = (props: Props) => {
   const isScouting = questionnaire?.context === QuestionnaireContext.Scouting
   return (
     <View style={styles.view}>
-      <Card hideElevation>
+      <Card hideElevation style={styles.search}>
         <SearchInput disabledDecounce onSearchChange={setSearchText} />
         {props.automaticSnapshot && <PerfbiAutomaticSnapshotButton automaticSnapshot={props.automaticSnapshot} />}
       </Card>
@@ -149,4 +149,4 @@ export const QuestionnaireEntityAnswerGridView = (props: Props) => {
   )
 }
 
-const styles = StyleSheet.create({ view: { gap: VIEW_SPACING } })
+const styles = StyleSheet.create({ view: { gap: VIEW_SPACING }, search: { gap: VIEW_SPACING } })

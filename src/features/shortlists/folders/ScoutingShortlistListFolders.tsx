@@ -53,12 +53,14 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
       : getCurrentFolder(tree.folders, folderId)
   return (
     <View style={FLEX1}>
-      <SearchInput
-        isFloating
-        placeholder={translate('search')}
-        searchValue={searchValue}
-        onSearchChange={actions.onSearchValueChange}
-      />
+      <View style={styles.search}>
+        <SearchInput
+          isFloating
+          placeholder={translate('search')}
+          searchValue={searchValue}
+          onSearchChange={actions.onSearchValueChange}
+        />
+      </View>
       <ScoutingShortlistFolderBreadcrumb
         folders={tree.foldersMap}
         currentFolderId={folderId}
@@ -87,5 +89,6 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
 const styles = StyleSheet.create({
   loading: { padding: VIEW_SPACING, gap: VIEW_SPACING },
   error: { margin: VIEW_SPACING },
+  search: { paddingHorizontal: VIEW_SPACING, paddingTop: VIEW_SPACING },
   sharing: { paddingHorizontal: VIEW_SPACING },
 })
