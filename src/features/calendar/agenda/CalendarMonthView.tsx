@@ -58,27 +58,31 @@ const DayList = (props: DayListProps) => {
     getClosestScrollIndex(day, [...eventsMap.keys()], formatDate(footerProps.eventEndDate))
 
   const contentHeight = getContentHeight(layout)
-  const [reports] = useState(() => createDayReports(onListDayChange))
-  useEffect(() => reports.stop, [reports])
-  const [reportDaysInView] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<Day>[] }) => {
-    reports.see(viewableItems.map(({ item }) => getDay(item)))
-  })
-  const tellShownDay = (index: number) => {
-    const canComeToTop = contentHeight - (layout[index]?.offset ?? 0) >= height
-    if (!canComeToTop && days[index]) reports.show(getDay(days[index]))
-  }
   const [opening] = useState(() => {
     const index = Math.max(0, findIndex(currentDate))
     const rowCount = getInitialNumToRender(index, layout, height)
-    tellShownDay(index)
-    return contentHeight < height ? { index: 0, rowCount: rowCount + index } : { index, rowCount }
+    const fits = contentHeight < height
+    return fits ? { index: 0, rowCount: rowCount + index, fits } : { index, rowCount, fits }
+  })
+
+  // The last days of the month, too, can be brought to the top, where the list tells which day is shown.
+  const roomBelow = contentHeight < height ? 0 : height - (layout[layout.length - 1]?.height ?? 0)
+
+  const [reports] = useState(() => createDayReports(onListDayChange))
+  useEffect(() => reports.stop, [reports])
+  const [reportFirstDay] = useState(() => {
+    // While all days are in view, the first of them isn't the one that the user looks at.
+    let hasScrolled = !opening.fits
+    return ({ viewableItems: [first] }: { viewableItems: ViewToken<Day>[] }) => {
+      hasScrolled = hasScrolled || Boolean(first?.index)
+      if (first && hasScrolled) reports.see(first.item[0])
+    }
   })
 
   useImperativeHandle(ref, () => ({
     onScrollToDate: (day) => {
       const index = findIndex(day)
       if (index < 0 || !list.current) return false
-      tellShownDay(index)
       list.current.scrollToIndex({ index, animated: false })
       // The next press of an arrow starts from here, without waiting for the report.
       onListDayChange(day)
@@ -98,13 +102,14 @@ const DayList = (props: DayListProps) => {
       // About a screenful at a time, since a day may hold many events.
       maxToRenderPerBatch={Math.ceil((days.length * height) / contentHeight) || 1}
       viewabilityConfig={halfVisible}
-      onViewableItemsChanged={reportDaysInView}
+      onViewableItemsChanged={reportFirstDay}
       onEndReached={onEndReached}
       refreshing={refreshingEvents}
       onRefresh={() => {
         if (!isBusy) onRefresh()
       }}
       ListFooterComponent={<CalendarFooter {...footerProps} />}
+      ListFooterComponentStyle={{ minHeight: roomBelow }}
     />
   )
 }

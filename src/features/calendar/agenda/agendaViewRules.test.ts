@@ -83,7 +83,7 @@ test('a scrolling list reports its day twice a second and once at rest', () => {
   const reports = createDayReports(report)
   const days = Array.from({ length: 10 }, (_, index) => String(index))
   for (const day of days) {
-    reports.see([day])
+    reports.see(day)
     vi.advanceTimersByTime(200)
   }
   expect(report.mock.calls.flat()).toEqual(['0', '3', '6'])
@@ -91,26 +91,8 @@ test('a scrolling list reports its day twice a second and once at rest', () => {
   expect(report.mock.calls.flat().at(-1)).toBe('9')
 
   report.mockClear()
-  reports.see(['10'])
+  reports.see('10')
   reports.stop()
   vi.advanceTimersByTime(1000)
   expect(report).not.toHaveBeenCalled()
-})
-
-test('a day that can’t come to the top is the one in view until it leaves', () => {
-  vi.useFakeTimers()
-  const report = vi.fn()
-  const reports = createDayReports(report)
-  reports.show('31')
-  for (const days of [
-    ['1', '2'],
-    ['29', '30', '31'],
-    ['28', '29', '30', '31'],
-  ])
-    reports.see(days)
-  vi.advanceTimersByTime(1000)
-  expect(report).not.toHaveBeenCalled()
-  reports.see(['27', '28', '29'])
-  vi.advanceTimersByTime(1000)
-  expect(report).toHaveBeenLastCalledWith('27')
 })

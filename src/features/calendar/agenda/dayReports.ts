@@ -4,35 +4,19 @@ const REPORT_DELAY_IN_MS = 500
 export const createDayReports = (report: (day: string) => void) => {
   let lastReport: ReturnType<typeof setTimeout> | undefined
   let nextReport: ReturnType<typeof setTimeout> | undefined
-  let daysInView: string[] = []
-  let shownDay: string | null = null
-  const stop = () => {
-    clearTimeout(lastReport)
-    clearTimeout(nextReport)
-    nextReport = undefined
-  }
   return {
-    /** The day was brought into view but can't come to the top. Until it leaves, the user looks at it and not above. */
-    show: (day: string) => {
-      stop()
-      shownDay = day
-    },
-    see: (days: string[]) => {
-      const daysBefore = daysInView
-      daysInView = days
-      const [first] = days
-      if (!first) return
-      if (shownDay) {
-        if (days.includes(shownDay) || !daysBefore.includes(shownDay)) return
-        shownDay = null
-      }
+    see: (day: string) => {
       clearTimeout(lastReport)
-      lastReport = setTimeout(() => report(first), REPORT_DELAY_IN_MS)
+      lastReport = setTimeout(() => report(day), REPORT_DELAY_IN_MS)
       nextReport ??= setTimeout(() => {
         nextReport = undefined
-        report(first)
+        report(day)
       }, REPORT_DELAY_IN_MS)
     },
-    stop,
+    stop: () => {
+      clearTimeout(lastReport)
+      clearTimeout(nextReport)
+      nextReport = undefined
+    },
   }
 }
