@@ -26,13 +26,18 @@ test('a coach creates an event, moves it to the next week and deletes it, and th
   await press(page, 'Done')
   await shown(page, '2 guest(s)').waitFor()
   await goBack(page)
-  await shown(page, 'Board dinner').click()
+  // Created late, it ends at midnight and stands on two days.
+  await shown(page, 'Board dinner').first().click()
 
   await press(page, 'Edit')
   await page.getByLabel('Title').fill('Board supper')
-  const start = page.getByRole('button', { name: /^Start date/ }).first()
-  const day = dayjs((await start.textContent()) ?? '').add(1, 'week')
-  await start.click()
+  const start = page.getByRole('button', { name: /^Start date/ })
+  const day = dayjs((await start.first().textContent()) ?? '').add(1, 'week')
+  // It ends an hour after its new start, on the same day.
+  await start.last().click()
+  await page.locator('input[type=time]').fill('10:00')
+  await press(page, 'Ok')
+  await start.first().click()
   await page.locator('input[type=date]').fill(day.format('YYYY-MM-DD'))
   await press(page, 'Ok')
   await press(page, 'Done')

@@ -72,15 +72,28 @@ test('a scout enters a player whom nobody knows, with his contract, and finds hi
   await page.getByRole('button', { name: 'Eastgate', exact: true }).first().waitFor()
 })
 
+/** Of the team's last games, one that no scout has seen: he starts its line-up. Which one, the week decides. */
+const openUnscoutedGame = async (page: Page) => {
+  const start = page.getByRole('button', { name: /Create my convocation/ })
+  for (let index = 0; index < 5; index++) {
+    await page.getByRole('button', { name: / - / }).filter({ visible: true }).nth(index).click()
+    await press(page, 'button', 'Composition')
+    const isUnscouted = await start.waitFor({ timeout: 10_000 }).then(
+      () => true,
+      () => false,
+    )
+    if (isUnscouted) return start.click()
+    await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
+  }
+}
+
 test('a scout creates players from a game’s line-up, where they then stand', async () => {
   const page = await openApp(browser)
   await signIn(page, 'scout@demo.club')
   await press(page, 'button', /^Search a player/)
   await page.getByRole('searchbox').fill('riverside')
   await press(page, 'button', /^Riverside/)
-  await press(page, 'button', /(^| - )Riverside( - |$)/)
-  await press(page, 'button', 'Composition')
-  await press(page, 'button', /Create my convocation/)
+  await openUnscoutedGame(page)
   await press(page, 'button', /^(Home|Away), Substitute, Add a player$/)
   await press(page, 'button', /Create players/)
   await press(page, 'button', 'Add a player')

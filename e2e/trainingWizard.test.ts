@@ -28,6 +28,10 @@ test('a coach plans a training for tomorrow with some players, and a refused sav
   await page.getByRole('button', { name: /^Date/ }).first().click()
   await page.locator('input[type=date]').fill(dayjs().add(1, 'day').format('YYYY-MM-DD'))
   await press(page, 'Ok')
+  // One that ends at midnight would stand on two days.
+  await page.getByRole('button', { name: /^Date/ }).last().click()
+  await page.locator('input[type=time]').fill('10:00')
+  await press(page, 'Ok')
   await press(page, 'Next')
   await page.getByRole('checkbox', { name: 'Berger Noah' }).click()
   await press(page, 'Validate')
