@@ -23,6 +23,9 @@ const element = <Name extends keyof HTMLElementTagNameMap>(name: Name, text?: st
   return created
 }
 
+/** An open sheet closes on Escape too, when the key is let go. By then the dialog that it was meant for may have gone. */
+const stop = (event: Event) => event.stopPropagation()
+
 /** Browsers' own `confirm` stops the page and takes no titled buttons, so this draws the phone's dialog. */
 export const alert = (
   title: string,
@@ -56,8 +59,9 @@ export const alert = (
     const way = shown.find(({ style }) => style === 'cancel') ?? (shown.length === 1 ? shown[0] : undefined)
     if (way || options?.cancelable) choose(way)
   })
-  // An open sheet closes on Escape too, and must not hear the one that was meant for this dialog.
-  dialog.addEventListener('keyup', (event) => event.stopPropagation())
+  dialog.addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') window.addEventListener('keyup', stop, { capture: true, once: true })
+  })
   document.body.append(dialog)
   dialog.showModal()
 }
