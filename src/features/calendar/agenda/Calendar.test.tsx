@@ -1,6 +1,6 @@
 import '#/app/DatePlugins'
 import dayjs from 'dayjs'
-import { View } from 'react-native'
+import { AccessibilityInfo, View } from 'react-native'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
@@ -139,6 +139,8 @@ test('the month list tells the day in view, asks for what follows and opens even
 })
 
 test('a week shows a day a page and asks for the days beyond its ends', async () => {
+  // A busy browser may end a long glide at a page on the way.
+  vi.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true)
   const screen = await render(calendar(secondWeek))
   await expect.element(page.getByText('Training 12')).toBeInViewport()
   const swipeToNextDay = async () => {
