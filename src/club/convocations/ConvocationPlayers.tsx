@@ -5,9 +5,9 @@ import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { getSortByName } from '#/forms/getSortByName'
 import { translate } from '#/i18n/toolkit'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
-import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'
 import { useLocalStore } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Button } from '#/ui/components/Button'
 import { Divider } from '#/ui/components/Divider'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -131,15 +131,11 @@ type HeaderProps = Pick<ConvocationPlayersProps, 'invitePlayers' | 'onToggleInvi
 
 const CalledUpHeader = ({ count, invitePlayers, onToggleInvitePlayers, onRemoveAllPlayers }: HeaderProps) => {
   const askToRemoveAll = () =>
-    alert(
-      translate('warning'),
-      translate('convocation.delete_all_confirmation'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), onPress: onRemoveAllPlayers },
-      ],
-      { cancelable: true },
-    )
+    askToDelete({
+      title: translate('warning'),
+      message: translate('convocation.delete_all_confirmation'),
+      onDelete: onRemoveAllPlayers,
+    })
   return (
     <View style={styles.header}>
       <View style={SB_ROW}>

@@ -11,6 +11,7 @@ import { alert } from '#/platform/alert'
 import { useClubNames } from '#/session/accountHooks'
 import { useParseContext } from '#/session/ParseContext'
 import { useSdk } from '#/session/SdkContext'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Button } from '#/ui/components/Button'
 import { CARD_BORDER_RADIUS, Card } from '#/ui/components/Card'
 import { getAvatarSize } from '#/ui/components/getAvatarSize'
@@ -131,15 +132,11 @@ const ProfileMenus = ({ lockerModeEnabled, disabledMenuItems = noItems, ...props
     openMenu(id)
   }
   const confirmDeletion = () =>
-    alert(
-      '',
-      translate('profile.most_used_menus_delete_confirmation'),
-      [
-        { text: translate('cancel'), style: 'cancel' },
-        { text: translate('confirm'), onPress: () => setMostUsedPref(onDeleteMostUsedMenuPref()) },
-      ],
-      { cancelable: true },
-    )
+    askToDelete({
+      title: '',
+      message: translate('profile.most_used_menus_delete_confirmation'),
+      onDelete: () => setMostUsedPref(onDeleteMostUsedMenuPref()),
+    })
 
   return (
     <View style={styles.sections}>

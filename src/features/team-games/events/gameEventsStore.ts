@@ -1,8 +1,8 @@
 import { translate } from '#/i18n/toolkit'
 import type { GameEventType, GameEventTypeDefinition } from '#/model/enums'
-import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { askToDelete } from '#/ui/components/askToDelete'
 import type { LegacyGameValue } from '../LegacyGameContext'
 import type { ListedGameEvent } from '../legacyGameRecords'
 
@@ -49,15 +49,12 @@ export const gameEventsStore: StoreConfig<State, Pick<LegacyGameValue, 'onDelete
             .onDeleteGameEvent(eventId, type)
             .then(() => a.onHideEventWizard())
             .catch(noOp)
-        alert(
-          translate('warning'),
-          translate('game.delete_event_confirmation'),
-          [
-            { text: translate('cancel'), style: 'cancel' },
-            { text: translate('delete'), style: 'destructive', onPress: remove },
-          ],
-          { cancelable: true },
-        )
+        askToDelete({
+          title: translate('warning'),
+          message: translate('game.delete_event_confirmation'),
+          answer: translate('delete'),
+          onDelete: remove,
+        })
       },
     },
   },

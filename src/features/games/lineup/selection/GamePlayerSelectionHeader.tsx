@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { isPitchAvailableForSport } from '#/club/pitch/pitchRules'
 import { translate, translateScouting } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
+import { askToDelete } from '#/ui/components/askToDelete'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { SearchInput } from '#/ui/components/SearchInput'
@@ -24,10 +24,13 @@ type Props = {
 export const GamePlayerSelectionHeader = ({ sportId, isLoading, onSearchPlayer, onRemoveAll, ...props }: Props) => {
   const { background } = useTheme()
   const askToRemoveAll = () =>
-    alert(translate('warning'), translate('game.delete_all_players_confirmation'), [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('remove'), onPress: onRemoveAll },
-    ])
+    askToDelete({
+      title: translate('warning'),
+      message: translate('game.delete_all_players_confirmation'),
+      answer: translate('remove'),
+      onDelete: () => onRemoveAll?.(),
+      isModal: true,
+    })
   return (
     <View style={[styles.header, { backgroundColor: background.paper }]}>
       <View style={styles.row}>
