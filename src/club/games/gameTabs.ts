@@ -51,10 +51,10 @@ export const getAvailableGameTabs = (
   game: GameV2,
   hasSportDescriptor: boolean,
   lockerModeEnabled: boolean,
+  hasStarted = isGameIsInPast(game.event.startDate),
 ): GameTabMap => {
   if (lockerModeEnabled) return hideAllButInformations(gameTabs)
-  const { context, event, info, sportId } = game
-  const hasStarted = isGameIsInPast(event.startDate)
+  const { context, info, sportId } = game
   const isPerformance = context === GameContext.Performance
   const isOfficial = context === GameContext.Official
   const isForScouts = isOfficial || context === GameContext.Scouting

@@ -8,11 +8,13 @@ export type GameEventsState = {
   /** Everybody whom the events name. */
   eventUsers?: GameEventUserMap
   timer?: GameTimerState | null
+  /** What was saved, or deleted, since the screen opened. */
+  changes: { id: string; saved?: GenericEventAction }[]
 }
 
 export type GameEventsActions = {
-  /** Rejects on failure. */
-  onGetGameEvents: () => { actions: GenericEventAction[]; users?: GameEventUserMap } | null
+  /** Rejects on failure. `changeCount` is that of its beginning. */
+  onGetGameEvents: () => { actions: GenericEventAction[]; users?: GameEventUserMap; changeCount: number }
   onDeleteGameEvent: (actionId: string, actionType: string) => void
   /** Takes over what another screen has saved. */
   onAddOrUpdateEvent: (action: GenericEventAction) => void

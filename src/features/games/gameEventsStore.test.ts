@@ -69,7 +69,29 @@ test('what another screen saved comes last, with its players', async () => {
   actions.onSetTimer({ pauseSeconds: 60 })
   setProps({ ...props, gameGenericId: 'other' })
   runWatches()
-  expect(getState()).toEqual({ eventActions: undefined, eventUsers: undefined, timer: undefined })
+  expect(getState()).toMatchObject({ eventActions: undefined, eventUsers: undefined, timer: undefined })
+})
+
+test('a goal saved and a card deleted during a slow reload stay so', async () => {
+  const { actions, sent, getState } = open()
+  const stored = ['1', '2'].map((id) => ({ id, type: 'card' }))
+  actions.onGetGameEvents()
+  sent[0].answer({ actions: stored, users: {} })
+  await expect.poll(() => getState().eventActions).toHaveLength(2)
+  const reload = actions.onGetGameEvents()
+  const removal = actions.onDeleteGameEvent('2', 'card')
+  sent[2].answer(null)
+  await removal
+  actions.onAddOrUpdateEvent({ id: '3', type: 'goal', userId: 'ana' })
+  const again = actions.onGetGameEvents()
+  sent[1].answer({ actions: stored, users: {} })
+  await reload
+  expect(getState().eventActions?.map(({ id }) => id)).toEqual(['1', '3'])
+  expect(getState().eventUsers).toHaveProperty('ana')
+  // Somebody else has deleted the first card meanwhile.
+  sent[3].answer({ actions: [{ id: '3', type: 'goal' }], users: {} })
+  await again
+  expect(getState().eventActions).toEqual([{ id: '3', type: 'goal' }])
 })
 
 test('an entry of the timeline names each player once', () => {

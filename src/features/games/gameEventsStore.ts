@@ -20,36 +20,56 @@ const refreshScores = ({ sportGameDescriptor, onRefreshPeriods }: GameEventsProp
   if (sportGameDescriptor?.pointActions?.[actionType]) onRefreshPeriods()
 }
 
-const withoutAction = (actions: GenericEventAction[] | undefined, actionId: string) =>
-  (actions ?? []).filter(({ id }) => id !== actionId)
+type Change = GameEventsState['changes'][number]
+
+const applyChange = (actions: GenericEventAction[] | undefined, { id, saved }: Change) => [
+  ...(actions ?? []).filter((action) => action.id !== id),
+  ...(saved ? [saved] : []),
+]
+
+const takeChange = (s: GameEventsState, change: Change) => ({
+  eventActions: applyChange(s.eventActions, change),
+  changes: [...s.changes, change],
+})
 
 export const configGameEvents: StoreConfig<GameEventsState, GameEventsProps, GameEventsActions> = {
   name: 'GameEventsContext',
-  getInitialState: () => ({ eventActions: undefined, eventUsers: undefined, timer: undefined }),
+  getInitialState: () => ({ eventActions: undefined, eventUsers: undefined, timer: undefined, changes: [] }),
   getOwner: ({ gameGenericId, accountSubscriptionId }) => [gameGenericId, accountSubscriptionId],
   actions: {
     onGetGameEvents: {
       isErrorManaged: true,
       rejectPromiseOnError: true,
-      getPromise: ({ p }) =>
-        service.onGetGameEvents<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId).catch((error) => {
-          if (error instanceof NotFoundError) return null
-          throw error
-        }),
-      effects: ({ res }) => ({ eventActions: res?.actions ?? [], eventUsers: res?.users ?? {} }),
+      getPromise: async ({ s, p }) => {
+        const answer = await service
+          .onGetGameEvents<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId)
+          .catch((error) => {
+            if (error instanceof NotFoundError) return null
+            throw error
+          })
+        return { actions: answer?.actions ?? [], users: answer?.users, changeCount: s.changes.length }
+      },
+      effects: ({ s, res }) => {
+        // Whatever was saved or deleted while the answer was on its way outlives it.
+        const changes = s.changes.slice(res.changeCount)
+        return {
+          eventActions: changes.reduce(applyChange, res.actions),
+          eventUsers: { ...(changes.length > 0 && s.eventUsers), ...res.users },
+        }
+      },
     },
 
     onDeleteGameEvent: {
       getErrorMessage: () => translate('game.e_delete_event'),
       getPromise: ({ p, args: [actionId] }) =>
         service.onDeleteGenericGameEvent(p.dao, p.accountSubscriptionId, p.gameGenericId, actionId),
-      effects: ({ s, args: [actionId] }) => ({ eventActions: withoutAction(s.eventActions, actionId) }),
+      effects: ({ s, args: [id] }) => takeChange(s, { id }),
       sideEffects: ({ p, args: [, actionType] }) => refreshScores(p, actionType),
     },
 
     onAddOrUpdateEvent: {
       effects: ({ s, p, args: [action] }) => ({
-        eventActions: [...withoutAction(s.eventActions, action.id), action],
+        ...takeChange(s, { id: action.id, saved: action }),
         eventUsers: { ...computeEventUsersFromGameEvent(p.game, action), ...s.eventUsers },
       }),
       sideEffects: ({ p, args: [action] }) => refreshScores(p, action.type),

@@ -143,6 +143,16 @@ test('a composition saves participants and lineups side by side', async () => {
   expect(calls).toEqual(['calendar 2024-06-16T13:00:00.000Z'])
 })
 
+test('a composition that is saved stays on the screen when the game cannot be loaded anew', async () => {
+  const { actions, getState, getView } = await open(createGame({ questionnaireId: 'q', info: { periods: [] } }))
+  actions.onUpdateParticipantsAndLineups({})
+  await answer({ staffs: { staffs: [] }, ...createGame().teams })
+  expect(requests()[1]).toBe('GET performance/games/G?locale=en-GB')
+  await refuse()
+  expect(getView().errorMap.onRefreshGame).toBeUndefined()
+  expect(getState().game).toBeTruthy()
+})
+
 test('without a full period the participants alone are saved', async () => {
   const { actions, getState } = await open(createGame({ info: { periods: [] } }))
   const saved = actions.onUpdateParticipantsAndLineups({})
@@ -190,6 +200,17 @@ test('periods change the shown game alone', async () => {
   expect(requests()).toEqual(['DELETE performance/games/G/periods/gone', 'GET performance/games/G/periods'])
   await answer({ periods: [fullPeriod, fullPeriod] })
   expect([getState().game, getState().rawGame].map((game) => game?.info.periods?.length)).toEqual([2, 1])
+})
+
+test('the score after the last goal holds, whichever is answered last', async () => {
+  const { actions, getState } = await open()
+  actions.onRefreshPeriods()
+  actions.onRefreshPeriods()
+  const score = (home: number) => ({ periods: [{ ...fullPeriod, score: { home, away: 0 } }] })
+  await answer(score(2))
+  sent[0].answer(score(1))
+  await settle()
+  expect(getState().game?.info.periods?.[0].score?.home).toBe(2)
 })
 
 test('a refused switch goes back to what it was', async () => {

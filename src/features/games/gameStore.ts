@@ -103,6 +103,12 @@ const findLineups = (game: GameV2 | null, lineups: GameLineup[] | null | undefin
 const changePeriods = ({ game }: State, periods: GamePeriod[] | null | undefined): Partial<State> | null =>
   game && { game: { ...game, info: { ...game.info, periods: periods ?? [] } } }
 
+/** After a change that is saved, a game that can't be loaded anew goes on being shown. */
+const reloadQuietly = (loading: Promise<unknown>, clearError: (name: keyof GameV2Actions) => void) =>
+  loading.catch(() => {
+    for (const name of ['onGetAllGame', 'onRefreshGame', 'onGetGameLineups'] as const) clearError(name)
+  })
+
 const dropSnapshots = ({ game }: State, { onRemoveSnapshotMapItemWithPartialKey }: GameProps) => {
   if (game) onRemoveSnapshotMapItemWithPartialKey(getSnapshotGamePartialKey(game.event.id))
 }
@@ -250,9 +256,9 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
           computeUpdateGameScoutsInput(staffs, game),
         ),
       effects: ({ s, res }) => changeGame(s, (game) => updateGameStaffAndPlayer(res, game)),
-      sideEffects: ({ s: { game }, p, a, args: [, isSilent] }) => {
+      sideEffects: ({ s: { game }, p, a, args: [, isSilent], clearError }) => {
         if (isSilent) return
-        if (game?.questionnaireId) a.onGetAllGame(game.context)
+        if (game?.questionnaireId) reloadQuietly(a.onGetAllGame(game.context), clearError)
         p.onRefresh(game?.event.startDate)
       },
     },
@@ -285,8 +291,8 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
         ...changeGame(s, (game) => updateGameStaffAndPlayer(participants, game)),
         ...findLineups(s.game, gameLineups),
       }),
-      sideEffects: ({ s: { game }, p, a }) => {
-        if (game?.questionnaireId) a.onRefreshGame()
+      sideEffects: ({ s: { game }, p, a, clearError }) => {
+        if (game?.questionnaireId) reloadQuietly(a.onRefreshGame(), clearError)
         p.onRefresh(game?.event.startDate)
       },
     },
@@ -355,6 +361,8 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
 
     onRefreshPeriods: {
       ...loading,
+      // Each goal asks for the score, and that of an earlier one may be answered last.
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s, p }) => service.onGetGamePeriods<GamePeriod>(...placeOf(s.game, p)),
       effects: ({ s, res }) => changePeriods(s, res?.periods),
     },

@@ -24,6 +24,8 @@ export type LegacyGameState = {
   playersRepartitions: PlayersRepartitions
   /** Minutes by player id. */
   lineupPlayersPlayTimeMap: PlayedTimes
+  /** What was saved, or deleted, since the screen opened. */
+  eventChanges: { type: GameEventType; id: string; saved?: StoredGameEvent }[]
 }
 
 export type LegacyGameDerivedState = { gameTitle: string | null }
@@ -33,7 +35,8 @@ export type GameEventInput = Partial<StoredGameEvent> & Pick<StoredGameEvent, 'm
 export type LegacyGameActions = {
   onInit: () => void
   onRefresh: () => void
-  onGetGame: () => LegacyGame
+  /** `changeCount` is that of its beginning. */
+  onGetGame: () => { loaded: LegacyGame; changeCount: number }
   onGetGameLineupPlayTime: () => PlayedTimes
   /** Gives nothing when it wasn't saved. */
   onCreateGameLineup: (composition: LegacyComposition) => LegacyComposition

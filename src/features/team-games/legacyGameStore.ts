@@ -56,25 +56,36 @@ const getInitialState = ({ sportId }: LegacyGameProps): State => ({
   lineupPlayersMap: {},
   playersRepartitions: computePlayersRepartitionsSorted([], sportId),
   lineupPlayersPlayTimeMap: {},
+  eventChanges: [],
 })
 
 const mapPlayers = (players: LegacyLineupPlayer[]) => Object.fromEntries(players.map((item) => [item.playerId, item]))
 
 const now = () => new Date().toISOString()
 
+type EventChange = State['eventChanges'][number]
+
+const applyChange = <Game extends LegacyGame | null>(game: Game, { type, id, saved }: EventChange) =>
+  saved ? computeGameAfterGameEventsUpdate(game, type, saved) : computeGameAfterGameEventsRemoved(game, type, id)
+
+const takeChange = ({ game, eventChanges }: State, change: EventChange): Partial<State> => ({
+  game: applyChange(game, change),
+  eventChanges: [...eventChanges, change],
+})
+
 const takeEvent = (
-  { game, lineupDefinitionId }: State,
+  s: State,
   { teamId, lineupDefinitionMap }: LegacyGameProps,
   type: GameEventType,
   input: GameEventInput,
-  saved: StoredGameEvent,
+  saved: StoredGameEvent | null,
 ): Partial<State> => {
   const isOwnStart = type === GameEventType.LINEUPS && input.teamId === teamId && input.minute === 0
   return {
-    game: computeGameAfterGameEventsUpdate(game, type, saved),
+    ...(saved && takeChange(s, { type, id: saved.id, saved })),
     lineupDefinitionId: isOwnStart
       ? (lineupDefinitionMap[input.lineupDefinitionId ?? '']?.id ?? null)
-      : lineupDefinitionId,
+      : s.lineupDefinitionId,
   }
 }
 
@@ -118,11 +129,15 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
     },
     onGetGame: {
       isErrorManaged: true,
-      getPromise: ({ p }) =>
-        service
+      getPromise: async ({ s, p }) => {
+        const loaded = await service
           .onGetLegacyGame<LegacyGame>(p.dao, p.gameId, p.teamId)
-          .catch((error) => gameDoesNotExistCatch(error, p.onGoBack)),
-      effects: ({ p: { teamId, sportId }, res: game }) => {
+          .catch((error) => gameDoesNotExistCatch(error, p.onGoBack))
+        return { loaded, changeCount: s.eventChanges.length }
+      },
+      effects: ({ s, p: { teamId, sportId }, res: { loaded, changeCount } }) => {
+        // Whatever was saved or deleted while the answer was on its way outlives it.
+        const game = s.eventChanges.slice(changeCount).reduce(applyChange, loaded)
         const lineupPlayers = game.gamePlayers?.lineupPlayers ?? []
         return {
           game,
@@ -216,7 +231,7 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
       getErrorMessage: () => translate('game.e_delete_event'),
       getPromise: async ({ s, p, args: [eventId, type] }) =>
         service.onDeleteGameEvent(p.dao, p.teamId, expectGameId(s), eventId, type),
-      effects: ({ s, args: [eventId, type] }) => ({ game: computeGameAfterGameEventsRemoved(s.game, type, eventId) }),
+      effects: ({ s, args: [id, type] }) => takeChange(s, { type, id }),
     },
   },
 }

@@ -73,6 +73,17 @@ test('a goal changes the title; a composition that was not saved fails for its c
   expect([onDone.mock.calls.length, toasts.length]).toEqual([0, 1])
 })
 
+test('a goal saved during a slow reload stays', async () => {
+  const { actions, getView } = await openGame()
+  const reload = actions.onGetGame()
+  const saving = actions.onCreateGameEvent('goals', { minute: 5, teamId: 'own' })
+  ;(await next('POST')).answer({ id: 'goal', minute: 5, teamId: 'own' })
+  await saving
+  ;(await next('GET')).answer(game)
+  await reload
+  expect(getView().state.game?.gameEvent?.goals).toHaveLength(1)
+})
+
 test('a formation that is stored without its players is not stored a second time', async () => {
   const legacyGame = await openGame()
   const getProps = () =>

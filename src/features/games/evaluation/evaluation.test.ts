@@ -96,6 +96,16 @@ test('those who were edited are sent, and the game learns of all', async () => {
   PubSub.removeListener('updateGameEval', 'test')
 })
 
+test('the game learns of what was saved after the user had left', async () => {
+  const { actions, sent, steps, unmount } = open()
+  actions.onFormChange('rating', '7.5')
+  actions.onSaveUserEvaluation()
+  unmount()
+  sent[0].answer(null)
+  await expect.poll(() => steps).toMatchObject([{ eventId: 'G', value: { first: { rating: '7.5' } } }])
+  PubSub.removeListener('updateGameEval', 'test')
+})
+
 test('the tab lists the own team alone or both, by status', () => {
   const players = { players: homePlayers }
   const { teams } = createGame()

@@ -1,7 +1,12 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
 import type { EventActionDescriptor, FormLayoutPanel } from '#/club/games/gameEventRecords'
 import type { GamePlayer } from '#/club/games/gameRecords'
+import { createGame } from '#/club/games/testGames'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
+import { PubSub } from '#/navigation/PubSub'
+import { createStore } from '#/store/engine'
+import { tuktuk } from '../tuktuk'
 import { didSvgHaveFill } from './EventSvgIcon'
 import {
   computeFieldGrid,
@@ -11,6 +16,7 @@ import {
   transformValidatorToFormValidator,
 } from './eventActionForm'
 import { goal, shot } from './testEvents'
+import { gewStore } from './wizard/gewStore'
 
 const options = {
   players: Array.from({ length: 11 }, (_, id) => ({ value: `${id + 1}`, label: '' })),
@@ -116,4 +122,25 @@ it('offers everybody whom the game knows, once', () => {
 it('tells drawings with colours of their own', () => {
   expect(didSvgHaveFill('<svg fill="none"><path d="M0 0"/></svg>')).toBe(false)
   expect(didSvgHaveFill('<svg fill="none"><path fill="#f00" d="M0 0"/></svg>')).toBe(true)
+})
+
+it('a goal reaches the game even when its form was left before the answer', async () => {
+  const { dao, sent } = createTestClient()
+  const heard = vi.fn()
+  const answer = { game: createGame(), descriptor: { sportId: 'football', events: [goal] } }
+  tuktuk.register('game-event', 'E', 'test', () => answer)
+  PubSub.addListener('gameEvent', 'test', heard)
+  const onLeave = vi.fn()
+  const place = { accountSubscriptionId: 'A', gameGenericId: 'E', teamId: 'own', eventType: 'goal' }
+  const form = createStore(gewStore, { ...place, dao, onLeave })
+  form.mount()
+  await expect.poll(() => form.getView().state.formData).not.toBeNull()
+  form.actions.onDone()
+  form.unmount()
+  const event = { id: '1', type: 'goal' }
+  sent[0].answer(event)
+  await expect.poll(() => heard).toHaveBeenCalledWith({ gameId: 'E', event })
+  expect(onLeave).not.toHaveBeenCalled()
+  tuktuk.unregister('test')
+  PubSub.removeListener('gameEvent', 'test')
 })

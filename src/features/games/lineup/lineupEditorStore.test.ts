@@ -158,6 +158,20 @@ test('unsaved work outlasts the answers of players who are asked whether they co
   expect(getState()).toMatchObject({ isDirty: false, awayPlayers: [] })
 })
 
+test('unsaved work outlasts a reload that brings the same lineups, not the switch to another copy of the game', () => {
+  const { getState, change, onRemovePlayer } = open()
+  const homeLineup = { id: 'L1', lineupDefinitionId: '1,2', playerPositions: [] }
+  change({ homeLineup })
+  onRemovePlayer('cleo')
+  const reloaded = structuredClone(game)
+  for (const player of reloaded.teams.home?.players?.players ?? []) player.rating = 7
+  change({ game: reloaded })
+  change({ homeLineup: structuredClone(homeLineup) })
+  expect(getState()).toMatchObject({ isDirty: true, homePlayers: [{}, {}] })
+  change({ game: { ...structuredClone(game), context: 'scouting' } })
+  expect(getState()).toMatchObject({ isDirty: false, homePlayers: [{}, {}, {}] })
+})
+
 test('formations loaded anew take back the first failure', async () => {
   const load = vi.fn(async () => []).mockRejectedValueOnce(new Error('offline'))
   const editor = open({ onLazyGetLineupDefinitons: load })

@@ -4,6 +4,7 @@ import type { PositionPressInfo } from '#/club/pitch/positionPressInfo'
 import { GameContext, GameSide, PlayerCompositionStatus } from '#/model/enums'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
 import type { GameV2Actions } from '../GameV2Context'
+import { convertGamePlayersToGamePlayersInput } from '../gameParticipants'
 import {
   addPlayers,
   changeFormation,
@@ -32,8 +33,8 @@ export type LineupEditorState = {
   showPositionModal: boolean
   /** There is something to save. */
   isDirty: boolean
-  /** From what the lineups were read. */
-  source: { teams?: GameV2['teams']; lineups: (GameLineup | null)[] }
+  /** What the back end held when the lineups were read. */
+  source: string
 }
 
 type PlayersByUser = Record<string, GamePlayer | undefined>
@@ -81,19 +82,26 @@ type DerivedState = LineupEditorDerivedState
 
 const closed = { showPositionModal: false, selectedPosition: null }
 
-const readGame = ({ game, homeLineup, awayLineup }: Props) => ({
-  homeLineupId: homeLineup?.lineupDefinitionId ?? null,
-  awayLineupId: awayLineup?.lineupDefinitionId ?? null,
-  homePlayers: game?.teams.home?.players?.players ?? [],
-  awayPlayers: game?.teams.away?.players?.players ?? [],
-  homePlayersPositions: homeLineup?.playerPositions ?? [],
-  awayPlayersPositions: awayLineup?.playerPositions ?? [],
-  isDirty: false,
-  source: { teams: game?.teams, lineups: [homeLineup, awayLineup] },
-})
+/** What the back end holds of all that the editor changes. */
+const describeSaved = ({ game, homeLineup, awayLineup }: Props) => {
+  const { home, away } = game?.teams ?? {}
+  const players = [home, away].map((side) => convertGamePlayersToGamePlayersInput(side?.players?.players))
+  return JSON.stringify([game?.context, homeLineup, awayLineup, players])
+}
 
-const withoutAnswers = (players: GamePlayer[] | undefined) =>
-  JSON.stringify(players, (key, value) => (key === 'convocationResponseStatus' ? undefined : value))
+const readGame = (props: Props) => {
+  const { game, homeLineup, awayLineup } = props
+  return {
+    homeLineupId: homeLineup?.lineupDefinitionId ?? null,
+    awayLineupId: awayLineup?.lineupDefinitionId ?? null,
+    homePlayers: game?.teams.home?.players?.players ?? [],
+    awayPlayers: game?.teams.away?.players?.players ?? [],
+    homePlayersPositions: homeLineup?.playerPositions ?? [],
+    awayPlayersPositions: awayLineup?.playerPositions ?? [],
+    isDirty: false,
+    source: describeSaved(props),
+  }
+}
 
 /** The answers of players who are asked whether they come. */
 const takeAnswers = (players: GamePlayer[], latest: GamePlayer[] = []) => {
@@ -104,19 +112,11 @@ const takeAnswers = (players: GamePlayer[], latest: GamePlayer[] = []) => {
   })
 }
 
-/** Unsaved work outlasts new answers of the players, and nothing else. */
+/** Unsaved work gives way to other lineups alone, not to a game that was only loaded anew. */
 const followGame = (s: State, p: Props): Partial<State> => {
-  if (!s.isDirty) return readGame(p)
-  const { teams: oldTeams, lineups } = s.source
+  if (!s.isDirty || s.source !== describeSaved(p)) return readGame(p)
   const teams = p.game?.teams
-  const isSameLineup =
-    lineups[0] === p.homeLineup &&
-    lineups[1] === p.awayLineup &&
-    withoutAnswers(oldTeams?.home?.players?.players) === withoutAnswers(teams?.home?.players?.players) &&
-    withoutAnswers(oldTeams?.away?.players?.players) === withoutAnswers(teams?.away?.players?.players)
-  if (!isSameLineup) return readGame(p)
   return {
-    source: { teams, lineups },
     homePlayers: takeAnswers(s.homePlayers, teams?.home?.players?.players),
     awayPlayers: takeAnswers(s.awayPlayers, teams?.away?.players?.players),
   }

@@ -11,7 +11,7 @@ import {
   buildPeriodInput,
   createPeriodEntry,
   generatePeriodDataFromGamePeriod,
-  keepLaterEdits,
+  keepUnsavedEdits,
   type PeriodDataMap,
   type PeriodField,
 } from './periodData'
@@ -156,7 +156,7 @@ export const configGamePeriodsDetails: Config = {
         const loadingMapSave = { ...s.loadingMapSave, [periodId]: false }
         if (!res?.periods) return { loadingMapSave }
         const answered = generatePeriodDataFromGamePeriod(res.periods, p.sportGameDescriptor?.scoreType)
-        return { loadingMapSave, periodData: keepLaterEdits(answered, res.sent, s.periodData) }
+        return { loadingMapSave, periodData: keepUnsavedEdits(answered, res.sent, s.periodData, periodId) }
       },
       errorEffects: ({ s, error, args: [periodId] }) => ({
         loadingMapSave: { ...s.loadingMapSave, [periodId]: false },

@@ -131,11 +131,17 @@ export const buildPeriodInput = (entry: PeriodEntry, period: Maybe<GamePeriod>, 
   }
 }
 
-/** Whatever was typed while a request ran outlives its answer. */
-export const keepLaterEdits = (answered: PeriodDataMap, sent: PeriodDataMap, current: PeriodDataMap): PeriodDataMap => {
+/** Whatever was typed while a period was being saved outlives the answer, and so does what other periods wait to save. */
+export const keepUnsavedEdits = (
+  answered: PeriodDataMap,
+  sent: PeriodDataMap,
+  current: PeriodDataMap,
+  savedId: string,
+): PeriodDataMap => {
   const entries = listEntries(answered).map((entry) => {
     const [before, now] = [sent[entry.id], current[entry.id]]
     if (!before || !now) return entry
+    if (now.isDirty && entry.id !== savedId) return now
     const edited = periodFields.filter((field) => now[field] !== before[field])
     if (edited.length === 0) return entry
     return { ...entry, ...Object.fromEntries(edited.map((field) => [field, now[field]])), isDirty: true }

@@ -134,6 +134,20 @@ test('a failed save keeps the edit until it succeeds', async () => {
   expect(getState().periodData.first).toMatchObject({ homeScore: 4, isDirty: false })
 })
 
+test('the score of a period that could not be saved outlives the save of another one', async () => {
+  const { actions, getState } = open(wrap(first, second))
+  actions.onPeriodDataChange('first', 'homeScore', 2, true)
+  requests[0].fail()
+  await settle()
+  actions.onPeriodDataChange('second', 'homeScore', 3, true)
+  requests[1].answer(wrap(first, createPart('second', 2, { home: 3, away: 1 })))
+  await settle()
+  expect(getState()).toMatchObject({
+    periodData: { first: { homeScore: 2, isDirty: true }, second: { homeScore: 3, isDirty: false } },
+    errorMapSave: { first: expect.any(Error) },
+  })
+})
+
 test.each([
   ['regular', 'lastSubPeriod', { order: 3, duration: 900, score: { home: 2, away: 1 }, groupingKey: 'regular_3' }],
   ['regular', 'sum', { order: 3, duration: 900, score: { home: 0, away: 0 } }],

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useAccount } from '#/club/account/AccountContext'
 import { OwnLineupDefinitionIcon } from '#/club/games/icons/gameRoleIcons'
+import { confirmReload } from '#/forms/confirmReload'
 import { translatePlayerCompositionStatus } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { PlayerCompositionStatus } from '#/model/enums'
@@ -74,6 +75,9 @@ export const GameComposition = () => {
     lineupDefinitionMap[(isEditingLineup ? state.editedLineupDefinitionId : game.lineupDefinitionId) ?? '']
 
   const reload = () => Promise.all([onGetGame(), onLazyGetLineupDefinitons(true)])
+  const refresh = async () => {
+    if (!isDirty || (await confirmReload())) await reload()
+  }
   const removePlayer = (player: LegacyLineupPlayer) => askToRemove(() => actions.onRemovePlayerFromPitch(player))
   const bench = [
     { status: Substitute, players: shown.subPlayers },
@@ -83,7 +87,7 @@ export const GameComposition = () => {
     <ViewWrapper
       paperBackground
       hasScrollView
-      onRefresh={reload}
+      onRefresh={refresh}
       isLoading={Boolean(loadingMap.onInit) || isLoadingGame}
       showError={Boolean(errorMap.onInit) || hasFailedGame}
       errorProps={{ onReload: reload }}

@@ -109,3 +109,17 @@ test('a game that is moved to where its places are taken can go without them', a
   await settle()
   expect(onSetGameViewState).toHaveBeenCalledWith({ reload: true })
 })
+
+test('calendar and game follow an edition that ends after the user has left', async () => {
+  const { actions, unmount } = await open({ gameId: 'G', teamId: 'own' })
+  const stored = { id: 'G', date: '2024-06-15T13:00:00.000Z', homeTeam: { teamId: 'own' } }
+  ;(await next()).answer(stored)
+  await settle()
+  actions.onCreateOrEdit()
+  const edition = await next()
+  unmount()
+  edition.answer({ ...stored, date: '2024-06-16T13:00:00.000Z' })
+  await expect.poll(() => onSetGameViewState.mock.lastCall).toEqual([{ reload: true }])
+  expect(onRefresh).toHaveBeenCalledWith('2024-06-16T13:00:00.000Z', stored.date)
+  expect(onDone).not.toHaveBeenCalled()
+})

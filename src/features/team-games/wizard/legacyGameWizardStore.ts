@@ -174,13 +174,12 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
               .catch((error) => trainingInfrasConflictCatch(error, () => a.onRemoveBookingAndSave(), p.onLeave))
           : await service.onCreateLegacyGame<SavedGame>(dao, gameInfoData.teamId, input)
         await a.onManageLineupEvent(saved.id, saved.adversaryTeam?.teamId)
+        // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
+        p.onRefresh(saved.date, rawGame?.date)
+        if (gameId) p.onSetGameViewState({ reload: true })
         return saved
       },
-      sideEffects: ({ s, p, res }) => {
-        p.onDone(res, s.gameInfoData.teamId)
-        p.onRefresh(res.date, s.rawGame?.date)
-        if (p.gameId) p.onSetGameViewState({ reload: true })
-      },
+      sideEffects: ({ s, p, res }) => p.onDone(res, s.gameInfoData.teamId),
     },
   },
 }

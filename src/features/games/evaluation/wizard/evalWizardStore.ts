@@ -81,20 +81,22 @@ export const evalWizardConfig: StoreConfig<EvalWizardState, EvalWizardProps, Eva
     onSaveUserEvaluation: {
       getSuccessMessage: () => translate('game.s_save_review'),
       getErrorMessage: () => translate('game.e_save_review'),
-      getPromise: ({ s, p }) =>
-        onPatchUsersGameEvaluation(
-          p.dao,
-          p.accountSubscriptionId,
+      getPromise: async ({ s, p }) => {
+        const { dao, accountSubscriptionId, gameEvalWizardParams } = p
+        await onPatchUsersGameEvaluation(
+          dao,
+          accountSubscriptionId,
           GameContext.Performance,
-          p.gameEvalWizardParams?.gameId,
+          gameEvalWizardParams?.gameId,
           computeEvaluationInput(s.usersData),
-        ),
-      sideEffects: ({ s, p }) => {
-        if (p.gameEvalWizardParams) {
-          const { gameId, context } = p.gameEvalWizardParams
-          const value = submitEvaluationUpdateToView(s.usersData)
-          PubSub.notify(PubSubMessageType.UpdateGameEval, { eventId: gameId, context, value })
-        }
+        )
+        if (!gameEvalWizardParams) return
+        // The game's tab learns of it even when the user has left meanwhile.
+        const { gameId, context } = gameEvalWizardParams
+        const value = submitEvaluationUpdateToView(s.usersData)
+        PubSub.notify(PubSubMessageType.UpdateGameEval, { eventId: gameId, context, value })
+      },
+      sideEffects: ({ p }) => {
         p.onSetGameEvalWizardState()
         p.onLeave()
       },

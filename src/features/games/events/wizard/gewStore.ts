@@ -59,9 +59,11 @@ const followMinute = (p: GewProps, formData: ActionFormData, periods: PeriodMinu
   return period ? setFormDataInDepths(formData, getFieldName(p, 'periodId'), period.id) : formData
 }
 
-const finish = ({ gameGenericId, onLeave }: GewProps, event: GenericEventAction) => {
+/** The game's screen learns of it even when the user has left the form meanwhile. */
+const tellGame = async ({ gameGenericId }: GewProps, saving: Promise<GenericEventAction>) => {
+  const event = await saving
   PubSub.notify(PubSubMessageType.GameEvent, { gameId: gameGenericId, event })
-  onLeave()
+  return event
 }
 
 export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedState> = {
@@ -150,28 +152,28 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
       getPromise: ({ s, p }) => {
         if (!s.formData || !s.eventActionDescriptor) return null
         const input = actionFormDataToInput(s.formData, s.eventActionDescriptor)
-        return onCreateGenericGameEvent<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId, {
-          ...input,
-          teamId: input.teamId ?? p.teamId,
-        })
+        const body = { ...input, teamId: input.teamId ?? p.teamId }
+        return tellGame(
+          p,
+          onCreateGenericGameEvent<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId, body),
+        )
       },
-      sideEffects: ({ p, res }) => finish(p, res),
+      sideEffects: ({ p }) => p.onLeave(),
     },
 
     onUpdateEvent: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('game.e_update_event'),
       getSuccessMessage: () => translate('game.event_updated'),
-      getPromise: ({ s, p }) =>
-        s.formData && s.eventActionDescriptor
-          ? onUpdateGenericGameEvent<GenericEventAction>(
-              p.dao,
-              p.accountSubscriptionId,
-              p.gameGenericId,
-              actionFormDataToInput(s.formData, s.eventActionDescriptor, s.rawEvent),
-            )
-          : null,
-      sideEffects: ({ p, res }) => finish(p, res),
+      getPromise: ({ s, p }) => {
+        if (!s.formData || !s.eventActionDescriptor) return null
+        const body = actionFormDataToInput(s.formData, s.eventActionDescriptor, s.rawEvent)
+        return tellGame(
+          p,
+          onUpdateGenericGameEvent<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId, body),
+        )
+      },
+      sideEffects: ({ p }) => p.onLeave(),
     },
   },
 }

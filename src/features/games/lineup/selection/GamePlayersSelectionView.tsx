@@ -64,7 +64,7 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
   }
 
   return (
-    <ViewWrapper disabledPadding isLoading={props.isLoading}>
+    <ViewWrapper disabledPadding isLoading={props.isLoading} safeAreaProps={{ safeAreaBottom: true }}>
       <GamePlayerSelectionHeader
         sportId={sportId}
         isLoading={props.isLoading}

@@ -106,6 +106,17 @@ test('ticks and filters begin anew with each press, as far as they no longer fit
   expect(modal.getState().filters).toEqual({ ...emptyFilters, status: ['starter'] })
 })
 
+test('what becomes known of the players later takes back no tick', () => {
+  const modal = create({ homePlayers: [createPlayer('ana', 'own')] })
+  modal.press({ side: 'home', status: 'convened' })
+  modal.onSetSelectedPosPlayersMap('ana')
+  modal.change({ userAdditionalDataMap: { ana: { nickName: 'Annie' } } })
+  expect(modal.getState()).toMatchObject({
+    availablePlayers: [{ nickName: 'Annie' }],
+    selectedPosPlayersMap: { ana: true },
+  })
+})
+
 test('the grouping is remembered where the sport has a pitch', () => {
   create().onDisplayChange({ section: 'status' })
   const modal = create()

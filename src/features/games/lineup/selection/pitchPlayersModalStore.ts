@@ -94,8 +94,8 @@ const getSelectedTeamId = ({ selectedPosition, homeTeamId, awayTeamId }: Props):
   return selectedPosition.side === GameSide.Away ? awayTeamId : homeTeamId
 }
 
-const getCandidates = (p: Props, teamPlayers: LineupCandidate[] | undefined) =>
-  updateAvailablePlayersEffect(
+const getCandidates = (s: State, p: Props, teamPlayers: LineupCandidate[] | undefined) => ({
+  ...updateAvailablePlayersEffect(
     p.selectedPosition,
     p.homePlayersPositions,
     p.awayPlayersPositions,
@@ -103,7 +103,10 @@ const getCandidates = (p: Props, teamPlayers: LineupCandidate[] | undefined) =>
     p.awayPlayers,
     p.userAdditionalDataMap,
     teamPlayers,
-  )
+  ),
+  // What becomes known later takes back no tick.
+  ...(s.isDirty && { selectedPosPlayersMap: s.selectedPosPlayersMap }),
+})
 
 /** Filters that only fit another team go. */
 const followTeam = ({ filters, selectedTeamId }: State, teamId: Id, { allTeamsMap }: Props): CandidateFilters => ({
@@ -172,7 +175,7 @@ export const configPitchPlayersModal: StoreConfig<State, Props, PitchPlayersModa
         if (!p.isOpen) return null
         const selectedTeamId = getSelectedTeamId(p)
         return {
-          ...getCandidates(p, s.teamPlayersMap[selectedTeamId ?? '']),
+          ...getCandidates(s, p, s.teamPlayersMap[selectedTeamId ?? '']),
           selectedTeamId,
           filters: followTeam(s, selectedTeamId, p),
         }
@@ -203,7 +206,7 @@ export const configPitchPlayersModal: StoreConfig<State, Props, PitchPlayersModa
       effects: ({ s, p, res }) => {
         if (!res) return null
         const teamPlayersMap = { ...s.teamPlayersMap, [res.teamId]: res.players }
-        return { teamPlayersMap, ...getCandidates(p, teamPlayersMap[s.selectedTeamId ?? '']) }
+        return { teamPlayersMap, ...getCandidates(s, p, teamPlayersMap[s.selectedTeamId ?? '']) }
       },
     },
 
