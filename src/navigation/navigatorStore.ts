@@ -6,7 +6,12 @@ import type { StoreActions, StoreOptions } from '#/store/protocol'
 /** The moment of a change, ISO 8601 in UTC. Screens load anew when it changes. */
 export type ReloadStamp = string | null
 
-export type ViewState = { reload: boolean; data?: object | null }
+export type ViewState = {
+  reload: boolean
+  data?: object | null
+  /** Saved on another screen: they count even if the reload fails. */
+  savedExercises?: { trainingId: string; exercises: object[] }
+}
 
 export type EditableTreatment = {
   treatment: object

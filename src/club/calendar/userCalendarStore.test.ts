@@ -185,6 +185,18 @@ test('a saved event that left today or came to it also changes what today shows'
   ])
 })
 
+test('after a refresh the month grid asks for its months anew', async () => {
+  const store = open()
+  const dots = store.actions.onGetEventDots('2024-05-15')
+  sent[0].answer([on('2024-05-15', 'training', '1')])
+  await dots
+  store.actions.onRefresh('2024-06-20T10:00')
+  const newDots = store.actions.onGetEventDots('2024-05-15')
+  sent.at(-1)?.answer([])
+  await newDots
+  expect(store.getState().eventDotsFiltered['2024-05-15'] ?? []).toEqual([])
+})
+
 test('who comes back on another day gets the new day', async () => {
   const store = open()
   const call = store.actions.onGetTodayEvents(null, ['own'])

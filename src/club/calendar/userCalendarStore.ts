@@ -157,7 +157,11 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
     },
 
     onRefresh: {
-      preEffects: ({ args: [date] }) => (date ? { currentDate: formatDate(date) } : null),
+      // The month grid asks anew too: a series, or somebody else, may have changed any month.
+      preEffects: ({ s, args: [date] }) => ({
+        currentDate: date ? formatDate(date) : s.currentDate,
+        dotBoundaries: {},
+      }),
       getPromise: ({ s: { currentDate, todayOptions }, a, args: [, previousDate] }) => {
         const days = [currentDate, previousDate && formatDate(previousDate)]
         return Promise.all([

@@ -47,9 +47,9 @@ export const validateDefaultVisibleWidgets = (
     .slice(0, LIMIT_DASHBOARD_WIDGETS)
     .map((entry, order) => ({ ...entry, order }))
 
-export const WIDGETS_PREFERENCE = 'mobile.app.dashboard.widgets'
+const WIDGETS_PREFERENCE = 'mobile.app.dashboard.widgets'
 /** Of the profile that was saved last. */
-export const VISIBLE_WIDGETS_PREFERENCE = 'mobile.app.dashboard.visible_widgets'
+const VISIBLE_WIDGETS_PREFERENCE = 'mobile.app.dashboard.visible_widgets'
 
 /** By profile key. */
 type SavedWidgets = Record<string, WidgetEntry[] | undefined>

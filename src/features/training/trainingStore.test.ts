@@ -79,6 +79,18 @@ test('a training that never came fails the screen; one that is there outlives a 
   expect([getView().errorMap.onInit, getState().training]).toEqual([undefined, training])
 })
 
+test('a failed reload neither hides the next change nor the exercises that were saved meanwhile', async () => {
+  const { answer, refuse, change, getState } = open()
+  await answer(training)
+  const exercises = [{ id: 'ex-1', order: 0 }]
+  change({ trainingNavigator: { reload: true, savedExercises: { trainingId: '7', exercises } } })
+  await refuse()
+  expect(calls.onSetTrainingViewState).toHaveBeenLastCalledWith({ reload: false })
+  expect(getState().training?.exercises).toEqual(exercises)
+  change({ trainingNavigator: { reload: false, savedExercises: { trainingId: '8', exercises: [] } } })
+  expect(getState().training?.exercises).toEqual(exercises)
+})
+
 test('after an edit everything is loaded again, one after the other, failures included', async () => {
   const { answer, refuse, change, sent } = open()
   await answer(training)
@@ -95,6 +107,20 @@ test('after an edit everything is loaded again, one after the other, failures in
     'GET /product/generic-events/ge-7/questionnaires/q/answers/participation',
     'GET /product/account-subscriptions/a-1/trainings/7/periods',
   ])
+})
+
+test('what the player has just answered outlives a late answer from before', async () => {
+  const { actions, answer, sent, getState } = open()
+  await answer(training)
+  sent.length = 0
+  actions.onGetPlayerParticipation()
+  actions.onGetPlayerParticipation()
+  await settle()
+  sent[1].answer({ pre: [{ userId: 'u-me' }], post: [] })
+  await settle()
+  sent[0].answer({ pre: [], post: [] })
+  await settle()
+  expect(getState().connectedEntityParticipation).toMatchObject({ PRE: true })
 })
 
 test('an answer to the convocation counts only once it is saved', async () => {

@@ -7,7 +7,7 @@ import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { getAnsweredPhases } from '#/club/questionnaires/participation'
-import type { TrainingPeriod, TrainingSession } from '#/club/training/trainingRecords'
+import type { SelectedExercise, TrainingPeriod, TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -53,10 +53,19 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
       getDeps: ({ trainingNavigator }) => [trainingNavigator.reload],
       sideEffects: async ({ p, a }) => {
         if (!p.trainingNavigator.reload) return
+        // At once, so that the next change is noticed even if this reload fails.
+        p.onSetTrainingViewState({ reload: false })
         await a.onGetTraining().catch(noOp)
         await a.onGetQuestionnaire()
         if (!p.isCoach) await a.onGetPlayerParticipation()
         await a.onLazyGetPeriods(true).catch(noOp)
+      },
+    },
+    {
+      getDeps: ({ trainingNavigator }) => [trainingNavigator.savedExercises],
+      sideEffects: ({ p, a }) => {
+        const saved = p.trainingNavigator.savedExercises
+        if (saved?.trainingId === p.trainingId) a.onUpdateTrainingExercises(saved.exercises as SelectedExercise[])
       },
     },
     {
@@ -99,6 +108,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
 
     onGetQuestionnaire: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s: { training }, p: { dao, teamId, locale } }) =>
         training?.questionnaireId
           ? onGetQuestionnaireAnswers(
@@ -115,6 +125,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
 
     onGetPlayerParticipation: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s: { training }, p: { dao, teamId } }) =>
         training?.questionnaireId
           ? onGetQuestionnaireParticipation(

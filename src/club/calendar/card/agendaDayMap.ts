@@ -51,7 +51,7 @@ type DayRows<Row> = Map<string, Map<string, Row>>
 
 const HOUR_IN_MS = 60 * 60 * 1000
 
-export const getSpecialEvent = (day: string, type: AgendaMarker['type'], daysCount?: number): AgendaMarker => ({
+const getSpecialEvent = (day: string, type: AgendaMarker['type'], daysCount?: number): AgendaMarker => ({
   type,
   day,
   startDate: day,

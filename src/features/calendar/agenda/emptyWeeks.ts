@@ -4,7 +4,7 @@ import { getCountEmptyWeeks } from './agendaLayout'
 /** A run of days without events, given by its last day or by how many days follow the first. */
 export type EmptyRun = { startDate: string; endDate?: string | null; daysCount?: number }
 
-export const getEndOfRun = ({ startDate, endDate, daysCount = 0 }: EmptyRun): Dayjs =>
+const getEndOfRun = ({ startDate, endDate, daysCount = 0 }: EmptyRun): Dayjs =>
   endDate ? dayjs(endDate) : dayjs(startDate).add(daysCount, 'day')
 
 export const isWholeMonth = (run: EmptyRun): boolean => {

@@ -91,7 +91,10 @@ test('a changed value is saved with those of the other exercises, and kept only 
   }))
   expect(onUpdateTrainingExercises).toHaveBeenLastCalledWith('t1', 'T', 's1', sentValues)
   expect(getState().parameters).toEqual([entries[0], entries[1], changed])
-  expect(props.onSetTrainingViewState).toHaveBeenCalledWith({ reload: true })
+  expect(props.onSetTrainingViewState).toHaveBeenCalledWith({
+    reload: true,
+    savedExercises: { trainingId: 't1', exercises: getState().parameters },
+  })
 })
 
 test('a deleted exercise is left and not asked for again; one that stays is', async () => {

@@ -94,7 +94,12 @@ export const actionsExerciseDetails: StoreConfig<
       return parameters
     },
     effects: ({ res }) => ({ parameters: res }),
-    sideEffects: ({ p }) => p.onSetTrainingViewState({ reload: true }),
+    sideEffects: ({ p: { trainingInfo, onSetTrainingViewState }, res }) =>
+      trainingInfo &&
+      onSetTrainingViewState({
+        reload: true,
+        savedExercises: { trainingId: trainingInfo.trainingId, exercises: res },
+      }),
   },
 
   onDeleteExercise: {

@@ -76,10 +76,7 @@ const getInitialFilters = ({ config }: ExerciseListInputs): ExerciseListFilters 
   }
 }
 
-export const getSearchFilters = (
-  filters: ExerciseListFilters,
-  connectedUserId: string | null,
-): ExerciseSearchFilters => {
+const getSearchFilters = (filters: ExerciseListFilters, connectedUserId: string | null): ExerciseSearchFilters => {
   const personnal = Boolean(filters.subSections.personnal)
   return {
     tags: convertTaxoToInput(filters.taxoGroups),

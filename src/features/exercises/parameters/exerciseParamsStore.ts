@@ -41,7 +41,7 @@ const change = (s: ExerciseParamsState, name: string, value: Value): ExercisePar
   name === 'duration' ? { ...s, duration: value } : { ...s, parametersMap: { ...s.parametersMap, [name]: value } }
 
 /** What is without a value leaves the training. */
-export const getEditedEntry = (
+const getEditedEntry = (
   { duration, parametersMap }: ExerciseParamsState,
   { exercise, exerciseParams }: Pick<ExerciseParamsInputs, 'exercise' | 'exerciseParams'>,
 ): SelectedExercise => {

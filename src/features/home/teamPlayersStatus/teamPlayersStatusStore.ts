@@ -164,9 +164,14 @@ export const configTeamPlayersStatus: StoreConfig<
       },
     },
 
-    onAddComment: ({ s, args: [userId, comment] }) => ({
-      commentsMap: { ...s.commentsMap, [userId]: [comment, ...(s.commentsMap[userId] ?? [])] },
-    }),
+    onAddComment: {
+      effects: ({ s: { commentsMap }, args: [userId, comment] }) => {
+        const known = commentsMap[userId]
+        return known ? { commentsMap: { ...commentsMap, [userId]: [comment, ...known] } } : null
+      },
+      // Alone, the new comment would pass for the whole history.
+      sideEffects: ({ s, a, args: [userId] }) => s.commentsMap[userId] ?? a.onGetUserComment(userId),
+    },
 
     onRemoveComment: ({ s, args: [userId, commentId] }) => ({
       commentsMap: { ...s.commentsMap, [userId]: s.commentsMap[userId]?.filter(({ id }) => id !== commentId) },

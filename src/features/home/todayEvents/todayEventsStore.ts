@@ -5,7 +5,7 @@ import type { EventType } from '#/club/events/eventRecords'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 
-export const TODAY_PREFERENCE = 'mobile.app.dashboard.today_calendar'
+const TODAY_PREFERENCE = 'mobile.app.dashboard.today_calendar'
 
 type TodayEventsProps = Pick<UserCalendarValue, 'teams' | 'eventTypes' | 'enabledOtherTeams' | 'onGetTodayEvents'> & {
   allSessionTypes: EventType[]

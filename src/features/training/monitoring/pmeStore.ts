@@ -115,6 +115,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
 
     onGetQuestionnaire: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s: { pmeEvent }, p: { dao, teamId, locale } }) =>
         pmeEvent?.questionnaireId
           ? onGetQuestionnaireAnswers(dao, type, teamId, pmeEvent.eventId, pmeEvent.questionnaireId, locale).catch(
@@ -126,6 +127,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
 
     onGetPlayerParticipation: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s: { pmeEvent }, p: { dao, teamId } }) =>
         pmeEvent?.questionnaireId
           ? onGetQuestionnaireParticipation(dao, type, pmeEvent.eventId, teamId, pmeEvent.questionnaireId).catch(

@@ -74,7 +74,7 @@ test('after an edit the session comes first, then what the player has answered',
 })
 
 test("only the session's own record is taken over, and changed exercises are passed on to the wizard", async () => {
-  const { actions, answer, handOver, getState, onSetTrainingViewState } = open()
+  const { answer, handOver, getState, onSetTrainingViewState } = open()
   await answer(session)
   await handOver({ reload: false, data: { ...session, id: '8' } })
   expect(getState().training).toEqual(session)
@@ -82,7 +82,7 @@ test("only the session's own record is taken over, and changed exercises are pas
   expect(getState().training?.theme).toBe('Pool')
 
   const exercises = [2, 1].map((order) => ({ id: `ex-${order}`, order }))
-  actions.onUpdateTrainingExercises(exercises)
+  await handOver({ reload: false, savedExercises: { trainingId: '7', exercises } })
   const data = { ...session, theme: 'Pool', exercises: exercises.reverse() }
   expect(onSetTrainingViewState).toHaveBeenLastCalledWith({ data })
 })

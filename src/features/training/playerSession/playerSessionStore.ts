@@ -6,7 +6,7 @@ import * as service from '#/api/services/trainings'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
-import type { TrainingSession } from '#/club/training/trainingRecords'
+import type { SelectedExercise, TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -46,8 +46,17 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
       getDeps: ({ trainingNavigator }) => [trainingNavigator.reload],
       sideEffects: async ({ p, a }) => {
         if (!p.trainingNavigator.reload) return
+        // At once, so that the next change is noticed even if this reload fails.
+        p.onSetTrainingViewState({ reload: false })
         await a.onGetTraining().catch(noOp)
         await a.onGetQuestionnaire()
+      },
+    },
+    {
+      getDeps: ({ trainingNavigator }) => [trainingNavigator.savedExercises],
+      sideEffects: ({ p, a }) => {
+        const saved = p.trainingNavigator.savedExercises
+        if (saved?.trainingId === p.playerSessionId) a.onUpdateTrainingExercises(saved.exercises as SelectedExercise[])
       },
     },
     {
@@ -110,6 +119,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
 
     onGetQuestionnaire: {
       isErrorManaged: true,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ s: { training }, p: { dao, teamId, locale } }) =>
         training?.questionnaireId
           ? onGetQuestionnaireAnswers(

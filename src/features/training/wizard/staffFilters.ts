@@ -7,7 +7,7 @@ export type SelectedStaffMap = SelectedPlayersMap
 
 export type StaffFilters = { onlySelected: boolean; roleId?: string | null }
 
-export const ALL_ROLES = 'all'
+const ALL_ROLES = 'all'
 export const noStaffFilters: StaffFilters = { onlySelected: false, roleId: ALL_ROLES }
 
 const isRoleChosen = ({ roleId }: StaffFilters) => Boolean(roleId) && roleId !== ALL_ROLES

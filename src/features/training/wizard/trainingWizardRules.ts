@@ -31,14 +31,20 @@ export const getTrainingPlayerTeamIds = (account: Account) => {
   return [...new Set([...getTrainingTeamIds(account), ...managedIds])]
 }
 
-type Wishes = {
-  teamId?: string | null
-  date?: string
+type TypeWishes = {
   type?: string
   /** The type of the last session that the user planned. */
   rememberedType?: string
   sessionTypesMap: EventTypeMap
   defaultSessionType: string | null
+}
+
+export const chooseSessionType = ({ type, rememberedType, sessionTypesMap, defaultSessionType }: TypeWishes) =>
+  [type, rememberedType].find((id) => id && sessionTypesMap[id]?.activeInAccount) ?? defaultSessionType
+
+type Wishes = TypeWishes & {
+  teamId?: string | null
+  date?: string
   currentDate: string
   calendarDisplay: string
 }
@@ -46,20 +52,19 @@ type Wishes = {
 const defaultDuration = 60
 
 export const createTrainingInformations = (
-  { teamId, date, type, rememberedType, sessionTypesMap, ...given }: Wishes,
+  { teamId, date, ...given }: Wishes,
   teamIds: string[],
   questionnaires: AccountQuestionnaire[],
 ): TrainingInformations => {
   const onlyTeamId = teamIds.length === 1 ? teamIds[0] : null
   const ownTeamId = teamId && teamIds.includes(teamId) ? teamId : onlyTeamId
-  const usedType = [type, rememberedType].find((id) => id && sessionTypesMap[id]?.activeInAccount)
   return {
     teamId: ownTeamId,
     questionnaireId:
       questionnaires.length > 0 ? retrieveDefaultQuestionnaire(ownTeamId, null, null, questionnaires) : null,
     date: date ? getNextHourDate(date) : setEventDefaultDate(given.currentDate, given.calendarDisplay),
     duration: defaultDuration,
-    type: usedType ?? given.defaultSessionType,
+    type: chooseSessionType(given),
     tagIds: [],
     temporalTagIds: [],
     visibleToPlayers: true,

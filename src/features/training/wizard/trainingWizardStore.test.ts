@@ -270,4 +270,14 @@ test('the temporal context that suits the date is proposed', async () => {
   wizard.onFormChange('date', new Date('2024-06-16T08:00:00.000Z'))
   await next(['md-1'])
   expect(getState().informations.temporalTagIds).toEqual(['md-1'])
+  wizard.onFormChange('date', new Date('2024-06-17T08:00:00.000Z'))
+  wizard.onFormChange('temporalTagIds', ['md-2'])
+  await next(['md-1'])
+  expect(getState().informations.temporalTagIds).toEqual(['md-2'])
+})
+
+test('the wanted kind of session is chosen even when the kinds come late', async () => {
+  const { getState, handOver } = await open({ type: 'gym', sessionTypesMap: {}, defaultSessionType: null })
+  handOver({ sessionTypesMap: types, defaultSessionType: 'tactical' })
+  expect(getState().informations.type).toBe('gym')
 })

@@ -38,6 +38,7 @@ import {
 } from '../trainingForm'
 import {
   changeTrainingForm,
+  chooseSessionType,
   chooseStaff,
   createTrainingInformations,
   getTagOptions,
@@ -116,7 +117,7 @@ export type TrainingWizardActions = {
   onEditTraining: (force?: boolean) => TrainingSession
   onGetQuestionnairePlayersParticipations: () => boolean
   onGetTaxonomies: () => { taxonomies: Taxonomy[]; groups: TaxonomyGroups } | undefined
-  onGetRecommendedTemporalTags: () => string[] | null
+  onGetRecommendedTemporalTags: () => { recommendedIds: string[] | null; chosenIds: unknown }
   /** Of the stored training's team, or of the form's. */
   onGetStaffs: (training?: TrainingSession) => TrainingStaff[]
   onFormChange: (name: string, value: unknown) => void
@@ -138,6 +139,11 @@ const getPlayers = (props: Props) => filterPlayersByTeamIds(props.allPlayers, ge
 const getPreselection = (props: Props) =>
   convertPreSelectedUserIdsToSelectedPlayers(getPlayers(props), props.preSelectedUserIds, [props.playerId])
 
+const withRememberedType = (props: Props) => ({
+  ...props,
+  rememberedType: userPreferences.get<string>(TYPE_PREFERENCE),
+})
+
 const getInitialState = (props: Props): State => {
   const isPlayerSession = Boolean(props.fromPlayerSession)
   return {
@@ -148,7 +154,7 @@ const getInitialState = (props: Props): State => {
     rawTemplate: null,
     rawTraining: null,
     informations: createTrainingInformations(
-      { ...props, rememberedType: userPreferences.get<string>(TYPE_PREFERENCE) },
+      withRememberedType(props),
       getTrainingTeamIds(props),
       computeAccQuestionnaireForTraining(props.accountQuestionnaires, isPlayerSession),
     ),
@@ -223,9 +229,11 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
       }),
     },
     {
-      getDeps: ({ defaultSessionType }) => [defaultSessionType],
+      getDeps: ({ defaultSessionType, sessionTypesMap }) => [defaultSessionType, sessionTypesMap],
       effects: ({ s: { informations }, p }) =>
-        informations.type ? null : { informations: { ...informations, type: p.defaultSessionType } },
+        informations.type
+          ? null
+          : { informations: { ...informations, type: chooseSessionType(withRememberedType(p)) } },
     },
   ],
   actions: {
@@ -383,14 +391,14 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
       getPromise: ({ s: { informations }, p }) =>
         p.trainingId || !informations.teamId
           ? null
-          : service.getTrainingTagRecommendations(
-              p.dao,
-              informations.teamId,
-              p.seasonId,
-              informations.date.toISOString(),
-            ),
-      effects: ({ s: { informations, temporalTagsOptions }, res }) =>
-        res && { informations: { ...informations, temporalTagIds: keepOffered(res, temporalTagsOptions) } },
+          : service
+              .getTrainingTagRecommendations(p.dao, informations.teamId, p.seasonId, informations.date.toISOString())
+              .then((recommendedIds) => ({ recommendedIds, chosenIds: informations.temporalTagIds })),
+      effects: ({ s: { informations, temporalTagsOptions }, res: { recommendedIds, chosenIds } }) =>
+        // What was chosen meanwhile stays.
+        recommendedIds && informations.temporalTagIds === chosenIds
+          ? { informations: { ...informations, temporalTagIds: keepOffered(recommendedIds, temporalTagsOptions) } }
+          : null,
     },
 
     onGetStaffs: {
