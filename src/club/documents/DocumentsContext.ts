@@ -6,7 +6,7 @@ import type { DocumentInput, DocumentRecord } from './documentRecords'
 import type { UploadProgressMap } from './storage/StorageUploadContext'
 
 export type DocumentList = {
-  /** The last one that is loaded, from 0. */
+  /** The last one that is loaded whole, from 0. */
   currentPage: number
   currentEntityId?: string | null
   currentUserId: string | null

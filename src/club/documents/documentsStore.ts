@@ -38,10 +38,18 @@ const changeLists = (
   documentsMap: Object.fromEntries(Object.entries(documentsMap).map(([key, list]) => [key, list && change(list)])),
 })
 
+/** The others move up: where further pages remain, the last one is no longer full and has to be loaded anew. */
 const removeFrom = (list: DocumentList, removedId: string) => {
   const documents = list.documents.filter(({ id }) => id !== removedId)
   const removedCount = list.documents.length - documents.length
-  return { ...list, documents, totalDocuments: list.totalDocuments - removedCount }
+  if (removedCount === 0) return list
+  const isWhole = list.documents.length >= list.totalDocuments
+  return {
+    ...list,
+    documents,
+    currentPage: isWhole ? list.currentPage : Math.floor(documents.length / DOCUMENTS_PAGE_SIZE) - 1,
+    totalDocuments: list.totalDocuments - removedCount,
+  }
 }
 
 const edit = (document: DocumentRecord, edited: EditedDocument): DocumentRecord => ({
@@ -94,7 +102,7 @@ export const configDocuments: StoreConfig<DocumentsState, DocumentsProps, Docume
             currentPage: page ?? 0,
             currentEntityId: query.entityId,
             currentUserId: (isForPlayersOnly(query) && query.userIds?.[0]) || null,
-            documents: page ? [...(documentsMap[key]?.documents ?? []), ...files] : files,
+            documents: [...(documentsMap[key]?.documents ?? []).slice(0, (page ?? 0) * DOCUMENTS_PAGE_SIZE), ...files],
             totalPages: count === total ? 1 : Math.ceil(total / DOCUMENTS_PAGE_SIZE),
             totalDocuments: total,
           },

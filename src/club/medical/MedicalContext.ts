@@ -64,7 +64,7 @@ export type MedicalDerivedState = { activeAccountRehabCategories: RehabCategory[
 export type MedicalActions = {
   onLazyGetAccountRehabCategories: (force?: boolean) => RehabCategory[]
   /** Gives nothing when they are there. */
-  onLazyGetMedicalData: (force?: boolean) => [Diagnostics, Localizations, InjuryCauses] | null
+  onLazyGetMedicalData: (force?: boolean) => [Diagnostics, Localizations, InjuryCauses]
   onGetOrchardRegions: () => OrchardEntry[]
   onLazyGetOrchardRegions: () => OrchardEntry[] | undefined
   onGetOrchardTypes: (regionId?: string | null) => OrchardEntry[]

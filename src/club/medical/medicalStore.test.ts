@@ -9,8 +9,8 @@ const status = 'GET /product/medical/account-subscriptions/a/providers/askamon/s
 const open = (havePartnerAccess: boolean) => {
   const { dao, sent } = createTestClient()
   const props = { dao, accountSubscriptionId: 'a', acls: [], visibleTeamIds: [], havePartnerAccess }
-  const { actions, getView } = createStore(configMedical, props as unknown as MedicalProps)
-  return { actions, getState: () => getView().state, sent }
+  const { actions, getView, subscribe } = createStore(configMedical, props as unknown as MedicalProps)
+  return { actions, getView, getState: () => getView().state, subscribe, sent }
 }
 
 test('an account without the provider never asks for it', async () => {
@@ -36,4 +36,18 @@ test('a provider that is not there is not asked again, one that fails is', async
   await actions.onLazyGetProviderSync()
   expect(sent.map(({ request }) => request)).toEqual([status, status])
   expect(getState().providerStatus).toBe('disconnected')
+})
+
+test('lists that are there don’t give way to placeholders when another screen asks for them', async () => {
+  const { actions, getView, subscribe, sent } = open(false)
+  const loading = actions.onLazyGetMedicalData()
+  sent[0].answer({ diagnostics: [] })
+  sent[1].answer({ localizations: [] })
+  sent[2].answer({ types: [{ id: 'tackle', label: 'Tackle' }] })
+  await loading
+  const seen: unknown[] = []
+  subscribe(() => seen.push(getView().loadingMap.onLazyGetMedicalData))
+  await actions.onLazyGetMedicalData()
+  expect(seen).not.toContain(true)
+  expect(sent).toHaveLength(3)
 })

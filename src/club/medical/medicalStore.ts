@@ -120,22 +120,19 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
 
     onLazyGetMedicalData: {
       ...common,
-      getPromise: async ({ s, p, args: [force] }) =>
+      // Nothing to load must not even count as loading: lists give way to placeholders, and lose their place.
+      getPromise: ({ s, p, args: [force] }) =>
         force || isEmpty(s.medicalDataMap.actionOcurrencesMap)
           ? service.onGetMedicalDataMap(p.dao, p.sportId, p.locale)
           : null,
-      effects: ({ s, res }) => {
-        if (!res) return null
-        const [{ diagnostics }, { localizations }, { types }] = res
-        return {
-          medicalDataMap: {
-            ...s.medicalDataMap,
-            diagnosisMap: initFetchedMedicalDataMap(diagnostics),
-            localizationsMap: initFetchedMedicalDataMap(localizations),
-            actionOcurrencesMap: initFetchedMedicalDataMap(types),
-          },
-        }
-      },
+      effects: ({ s, res: [{ diagnostics }, { localizations }, { types }] }) => ({
+        medicalDataMap: {
+          ...s.medicalDataMap,
+          diagnosisMap: initFetchedMedicalDataMap(diagnostics),
+          localizationsMap: initFetchedMedicalDataMap(localizations),
+          actionOcurrencesMap: initFetchedMedicalDataMap(types),
+        },
+      }),
     },
 
     onGetOrchardRegions: {

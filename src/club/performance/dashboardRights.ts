@@ -3,7 +3,6 @@ import type { ModuleFlags } from '#/session/profile/permissions'
 import type { PerformanceDashboard } from './dashboardRecords'
 
 type Maybe<Value> = Value | null | undefined
-type Contexts = Maybe<readonly PerfDashboardContext[]>
 
 const scoutingContexts: readonly unknown[] = [
   PerfDashboardContext.Scouting,
@@ -37,12 +36,3 @@ export const filterDashboardWithoutRights = (
     ({ mode, teamIds }) =>
       mode === PerfDashboardMode.Scouting || (teamIds ?? []).some((teamId) => perfbiTeamIds.includes(teamId)),
   )
-
-export const doesDashCtxContainHPTCtx = (contexts: Contexts): boolean =>
-  (contexts ?? []).some((context) => !isValidScoutingContext(context))
-
-export const doesDashCtxContainScoutingCtx = (contexts: Contexts): boolean =>
-  (contexts ?? []).some(isValidScoutingContext)
-
-export const hasOnlyScoutingContextsAvailable = (contexts: Contexts): boolean =>
-  doesDashCtxContainScoutingCtx(contexts) && !doesDashCtxContainHPTCtx(contexts)

@@ -22,9 +22,7 @@ export const isInlineQuestionnaireDoneDisabled = (
     return !question || (question.mandatory && !isAnswered(questionsAnswers[id]))
   })
 
-export const shouldFillFreeAnswers = ({ type }: Question) => type === QuestionType.Numerical
-export const shouldFillFixedAnswers = (question: Question) =>
-  !shouldFillFreeAnswers(question) && !isCommentQuestionType(question)
+const shouldFillFreeAnswers = ({ type }: Question) => type === QuestionType.Numerical
 
 type Answering = [
   questionsAnswers: AnswerMap,

@@ -3,6 +3,7 @@ import { useDocuments } from '#/club/documents/DocumentsContext'
 import { convertDocumentsToUploaded } from '#/club/documents/documentExtraData'
 import { getDocumentMapKey } from '#/club/documents/documentHelpers'
 import type { DocumentEntity, DocumentPlayer, DocumentRecord } from '#/club/documents/documentRecords'
+import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
 import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
@@ -37,6 +38,8 @@ export const DocumentsEditionRoot = () => {
     documents,
     onDone: leave,
   })
+  const { documentsToUpload, uploadedSuccessMap } = state
+  useAskBeforeLeaving(documentsToUpload.some(({ id }) => !uploadedSuccessMap[id]))
   return (
     <ScreenWrapper>
       <DocumentsEditionView
@@ -44,8 +47,8 @@ export const DocumentsEditionRoot = () => {
         users={users}
         documents={documents}
         documentsUploaded={disabledUploaded ? [] : convertDocumentsToUploaded(documents, entity)}
-        documentsToUpload={state.documentsToUpload}
-        uploadedSuccessMap={state.uploadedSuccessMap}
+        documentsToUpload={documentsToUpload}
+        uploadedSuccessMap={uploadedSuccessMap}
         uploadProgressMap={uploadProgressMap}
         isLoadingUploaded={!disabledUploaded && isLoadingDocuments}
         isLoadingUplading={Boolean(loadingMap.onUploadFiles || loadingMap.onUploadFile || loadingMap.onRetryUpload)}

@@ -34,7 +34,7 @@ export const MedicalPlayerConsultations = (props: MedicalPlayerConsultationsProp
     playerId: store.playerId,
     isEmpty: store.allSeasonsInjuries.length === 0,
     onLazyGetUserInjuries: store.onLazyGetUserInjuries,
-    isBusy: Boolean(loadingMap.onLazyGetUserInjuries || loadingMap.onDeleteConsultation),
+    isBusy: Boolean(loadingMap.onGetUserInjuries || loadingMap.onDeleteConsultation),
     hasFailed: Boolean(errorMap.onLazyGetUserInjuries),
   }))
   const { userId, playerId, onLazyGetUserInjuries } = file

@@ -13,8 +13,9 @@ export type MedicalPlayerState = {
 
 /** All reject on failure. */
 export type MedicalPlayerActions = {
+  onGetUserInjuries: () => Injury[]
   /** Loads the consultations unless they are there, or anew when forced. */
-  onLazyGetUserInjuries: (force?: boolean) => Injury[]
+  onLazyGetUserInjuries: (force?: boolean) => Injury[] | undefined
   onDeleteConsultation: (consultationId: string) => void
   onGetUserAllergies: () => Allergy[]
   onDeleteUserAllergy: (allergyId: string) => void

@@ -5,7 +5,7 @@ import { processInjuriesMap } from '#/club/medical/medicalRules'
 import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ReloadStamp, ViewState } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { MedicalPlayerActions, MedicalPlayerInputs, MedicalPlayerState } from './MedicalPlayerContext'
 
 export type MedicalPlayerProps = MedicalPlayerInputs & {
@@ -48,13 +48,19 @@ export const configMedicalPlayer: StoreConfig<MedicalPlayerState, MedicalPlayerP
     },
   ],
   actions: {
+    onGetUserInjuries: {
+      ...common,
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
+      getPromise: ({ p }) => service.onGetUserInjuries<Injury>(p.dao, p.accountSubscriptionId, p.userId ?? null),
+      effects: ({ res }) => ({ allSeasonsInjuries: res, injuriesIndisponibilityMap: processInjuriesMap(res) }),
+    },
+
     onLazyGetUserInjuries: {
       ...common,
-      getPromise: ({ s: { allSeasonsInjuries }, p, args: [force] }) =>
+      getPromise: ({ s: { allSeasonsInjuries }, p, a, args: [force] }) =>
         p.canLoadInjuries && (force || allSeasonsInjuries.length === 0)
-          ? service.onGetUserInjuries<Injury>(p.dao, p.accountSubscriptionId, p.userId ?? null)
+          ? a.onGetUserInjuries()
           : Promise.resolve(allSeasonsInjuries),
-      effects: ({ res }) => ({ allSeasonsInjuries: res, injuriesIndisponibilityMap: processInjuriesMap(res) }),
       sideEffects: ({ p }) => p.onSetMedicalViewState({ reload: false, data: null }),
     },
 

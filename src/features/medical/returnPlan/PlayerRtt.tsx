@@ -5,6 +5,7 @@ import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useParseContext } from '#/session/ParseContext'
+import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { Skeleton } from '#/ui/components/Skeleton'
@@ -62,8 +63,10 @@ export const PlayerRtt = (props: PlayerRttProps) => {
       currentDate={state.currentDate}
       rttPlanning={state.rttPlanning}
       isLoading={Boolean(loadingMap.onGetRttPlanning)}
+      hasFailed={Boolean(errorMap.onGetRttPlanning)}
       onCurrentDateChange={actions.onCurrentDateChange}
       onRefresh={() => actions.onLoad(true)}
+      onRetry={() => actions.onGetRttPlanning().catch(noOp)}
     />
   )
 }

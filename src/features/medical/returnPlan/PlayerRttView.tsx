@@ -5,6 +5,7 @@ import { useMedical } from '#/club/medical/MedicalContext'
 import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
 import { formatDate } from '#/model/calendarDates'
+import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
 import { IconButton } from '#/ui/components/IconButton'
 import { ScrollView } from '#/ui/components/ScrollView'
@@ -22,8 +23,10 @@ type Props = PlayerRttProps & {
   rttPlanning: RttPlanning
   /** Another week. */
   isLoading: boolean
+  hasFailed: boolean
   onCurrentDateChange: (day: Dayjs) => void
   onRefresh: () => void
+  onRetry: () => void
 }
 
 export const PlayerRttView = ({ userId, currentDate, rttPlanning, isLoading, ...props }: Props) => {
@@ -36,14 +39,20 @@ export const PlayerRttView = ({ userId, currentDate, rttPlanning, isLoading, ...
       <RttHeader currentDate={currentDate} isLoading={isLoading} onCurrentDateChange={props.onCurrentDateChange} />
       <ScrollView contentContainerStyle={styles.content} onRefresh={props.onRefresh}>
         <RttContentInformationsHeader day={day} isLoading={isLoading} />
-        {categories.map((category) => (
-          <RttCategory
-            key={category.id}
-            name={category.name}
-            cell={rttPlanning[day]?.[category.id]}
-            onEdit={() => onNavigateToRttEditor(userId, category.id, day)}
-          />
-        ))}
+        {/* Without the week's plan, empty boxes would say that nothing is planned. */}
+        {props.hasFailed ? (
+          <ErrorComponent onReload={props.onRetry} />
+        ) : (
+          categories.map((category) => (
+            <RttCategory
+              key={category.id}
+              name={category.name}
+              cell={rttPlanning[day]?.[category.id]}
+              isLoading={isLoading}
+              onEdit={() => onNavigateToRttEditor(userId, category.id, day)}
+            />
+          ))
+        )}
         {categories.length === 0 && <Typography sub>{translate('medical.missing_rtt_categories')}</Typography>}
       </ScrollView>
       {defaultTrainingTeamId && onCreateTraining && (

@@ -3,6 +3,7 @@ import type { RttCell } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { IconButton } from '#/ui/components/IconButton'
+import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
 import { RichText } from '#/ui/richtext/RichText'
 import { onParseRichTextModel } from '#/ui/richtext/richTextModel'
@@ -10,10 +11,10 @@ import { getContrastColor } from '#/ui/theme/colors'
 import { SB_ROW } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
 
-type Props = { name: string; cell?: RttCell; onEdit: () => void }
+type Props = { name: string; cell?: RttCell; isLoading: boolean; onEdit: () => void }
 
 /** What is planned in one category for the shown day. */
-export const RttCategory = ({ name, cell, onEdit }: Props) => {
+export const RttCategory = ({ name, cell, isLoading, onEdit }: Props) => {
   const { background } = useTheme()
   const color = cell?.backgroundColor || background.paper
   return (
@@ -30,13 +31,19 @@ export const RttCategory = ({ name, cell, onEdit }: Props) => {
           onPress={onEdit}
         />
       </View>
-      <Card backgroundColor={color} style={styles.cell}>
-        {cell?.content ? (
-          <RichText value={onParseRichTextModel(cell.content)} defaultColor={getContrastColor(color)} />
-        ) : null}
-      </Card>
+      {isLoading ? (
+        <Skeleton height={leastHeight} />
+      ) : (
+        <Card backgroundColor={color} style={styles.cell}>
+          {cell?.content ? (
+            <RichText value={onParseRichTextModel(cell.content)} defaultColor={getContrastColor(color)} />
+          ) : null}
+        </Card>
+      )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ cell: { minHeight: 48 } })
+const leastHeight = 48
+
+const styles = StyleSheet.create({ cell: { minHeight: leastHeight } })

@@ -5,6 +5,7 @@ import { type SendMessageToWebView, WindowMessageTypes } from '#/api/webViewMess
 import { useMedical } from '#/club/medical/MedicalContext'
 import { RichTextEditorSlideBackgroundColors } from '#/forms/richtext/RichTextEditorSlideBackgroundColors'
 import { RichTextWebView, type RichTextWebViewHandle } from '#/forms/richtext/RichTextWebView'
+import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
 import { MinorAppFeature } from '#/model/enums'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
@@ -31,6 +32,9 @@ export const RttEditor = (inputs: RttEditorInputs) => {
     accountSubscriptionId,
   })
   const { rawCell, content, backgroundColor } = state
+  const isSaving = Boolean(loadingMap.onSave)
+  // A save may still fail.
+  useAskBeforeLeaving(state.isDirty || isSaving)
   const theme = isDark ? 'dark' : 'light'
   const send: SendMessageToWebView = (message) => editor.current?.onSendMessageToWebView(message) ?? false
 
@@ -52,7 +56,7 @@ export const RttEditor = (inputs: RttEditorInputs) => {
     <View style={styles.screen}>
       <RttEditorBar
         isDirty={state.isDirty}
-        isSaving={Boolean(loadingMap.onSave)}
+        isSaving={isSaving}
         onChooseColor={actions.onOpenHideSlideBgColors}
         onCopy={() => onCopyRttCell({ content, backgroundColor })}
         onPaste={copiedRttCell?.content ? () => paste(copiedRttCell) : undefined}

@@ -26,7 +26,7 @@ export type RttEditorActions = {
   onBackgroundColorChange: (color: string | null) => void
   onOpenHideSlideBgColors: () => void
   onPasteContent: (cell: RttCell) => void
-  onSave: () => RttCell
+  onSave: () => void
 }
 
 const getInitialState = (): RttEditorState => ({
@@ -79,17 +79,10 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
       getPromise: async ({ s, p: { dao, accountSubscriptionId, userId, date, categoryId } }) => {
         const cell = { content: s.content, backgroundColor: s.backgroundColor }
         await onUpdatePlayerRttValue(dao, accountSubscriptionId, userId, date, categoryId, cell)
-        return cell
+        // Here, since the editor may be closed by now.
+        PubSub.notify(PubSubMessageType.RttEditor, { userId, date, categoryId, ...cell, content: cell.content || null })
       },
       errorEffects: () => ({ isDirty: true }),
-      sideEffects: ({ p: { userId, date, categoryId }, res: { content, backgroundColor } }) =>
-        PubSub.notify(PubSubMessageType.RttEditor, {
-          userId,
-          date,
-          categoryId,
-          content: content || null,
-          backgroundColor: backgroundColor ?? null,
-        }),
     },
   },
 }

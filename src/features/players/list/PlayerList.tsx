@@ -26,7 +26,8 @@ export const PlayerList = (props: Props) => {
   const { players, onLazyGetPlayers, loadingList, hasLoadFailed } = usePlayers((store) => ({
     players: store.players,
     onLazyGetPlayers: store.onLazyGetPlayers,
-    loadingList: Boolean(store.loadingMap.onLazyGetPlayers),
+    // Other screens ask for the players, too. Where that loads nothing, the list keeps its place.
+    loadingList: Boolean(store.loadingMap.onLazyGetPlayers && store.loadingMap.onGetPlayers),
     hasLoadFailed: Boolean(store.errorMap.onLazyGetPlayers),
   }))
   const { formTypesMap, onLazyGetFormTypes, loadingFormTypes, haveErrorFormTypes } = useFormTypes((store) => ({

@@ -126,3 +126,14 @@ test('form types that arrive later hide whoever has an unknown one, and end a se
       .sort(),
   ).toEqual(['Zed', 'abel'])
 })
+
+test('filters that left out one team don’t hide who has a status that nobody had before', async () => {
+  const formTypesMap = { fit: { id: 'fit', label: 'Fit' }, ill: { id: 'ill', label: 'Ill' } }
+  const healthy = players.map((one) => ({ ...one, status: 'fit' }))
+  const { actions, getState, setProps, runWatches, show } = open({}, { players: healthy, formTypesMap })
+  await actions.onFiltersChange({ ...getState().filters, teamIds: ['t1'] })
+  setProps({ ...props, formTypesMap, players: healthy.map((one, index) => (index ? one : { ...one, status: 'ill' })) })
+  runWatches()
+  expect(getState().filters).toMatchObject({ teamIds: ['t1'], formTypes: ['ill', 'fit'] })
+  expect(show().flat()).toContain('Zed')
+})

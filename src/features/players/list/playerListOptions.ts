@@ -59,9 +59,6 @@ export const getGroupsFromPlayers = (
   return [...groups.values()]
 }
 
-export const getGroupIdsFromPlayers = (players: TeamSeasonPlayer[], accountSubscriptionId: string | null) =>
-  getGroupsFromPlayers(players, accountSubscriptionId).map(({ groupId }) => groupId)
-
 export const getFormTypeFromPlayers = <FormType>(
   players: TeamSeasonPlayer[],
   formTypesMap: Record<string, FormType | undefined>,
@@ -69,34 +66,41 @@ export const getFormTypeFromPlayers = <FormType>(
 
 export type StoredPlayerFilters = Partial<PlayerListFilterValues> & { seasonId?: string | null }
 
+const listAvailableIds = (options: PlayerListOptions): PlayerListFilterValues => ({
+  teamIds: options.teams.map(({ teamId }) => teamId),
+  positionGroupIds: options.positionGroups.map(({ value }) => value),
+  formTypes: options.formTypes.map(({ id }) => id),
+  groupIds: options.groups.map(({ groupId }) => groupId),
+})
+const filterNames = ['teamIds', 'positionGroupIds', 'formTypes', 'groupIds'] as const
+
+/** Without the lists in which everything is ticked: a status that nobody had so far would be missing there. */
+export const getFiltersToStore = (
+  options: PlayerListOptions,
+  filters: PlayerListFilterValues,
+): Partial<PlayerListFilterValues> => {
+  const available = listAvailableIds(options)
+  const narrowed = filterNames.filter((name) => available[name].some((id) => !filters[name].includes(id)))
+  return Object.fromEntries(narrowed.map((name) => [name, filters[name]]))
+}
+
 /** What the user chose last time in this season, as far as it still exists; otherwise everything. */
 export const restoreFilters = (
   options: PlayerListOptions,
   stored: StoredPlayerFilters | null | undefined,
   seasonId: string | null,
 ): PlayerListFilterValues => {
-  const counts = !stored?.seasonId || stored.seasonId === seasonId
-  const restore = (available: string[], chosen: string[] | undefined) => {
-    if (!counts || !chosen) return available
-    const kept = available.filter((id) => chosen.includes(id))
-    return kept.length > 0 || chosen.length === 0 ? kept : available
+  const available = listAvailableIds(options)
+  if (stored?.seasonId && stored.seasonId !== seasonId) return available
+  const restore = (name: (typeof filterNames)[number]) => {
+    const chosen = stored?.[name]
+    const kept = available[name].filter((id) => !chosen || chosen.includes(id))
+    return kept.length > 0 || chosen?.length === 0 ? kept : available[name]
   }
   return {
-    teamIds: restore(
-      options.teams.map(({ teamId }) => teamId),
-      stored?.teamIds,
-    ),
-    positionGroupIds: restore(
-      options.positionGroups.map(({ value }) => value),
-      stored?.positionGroupIds,
-    ),
-    formTypes: restore(
-      options.formTypes.map(({ id }) => id),
-      stored?.formTypes,
-    ),
-    groupIds: restore(
-      options.groups.map(({ groupId }) => groupId),
-      stored?.groupIds,
-    ),
+    teamIds: restore('teamIds'),
+    positionGroupIds: restore('positionGroupIds'),
+    formTypes: restore('formTypes'),
+    groupIds: restore('groupIds'),
   }
 }

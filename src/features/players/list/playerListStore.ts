@@ -6,6 +6,7 @@ import type { ModuleFlags } from '#/session/profile/permissions'
 import type { ProfileTeam } from '#/session/profile/processProfile'
 import type { StoreConfig } from '#/store/useLocalStore'
 import {
+  getFiltersToStore,
   getFormTypeFromPlayers,
   getGroupsFromPlayers,
   getPlayerListTeams,
@@ -124,8 +125,8 @@ export const configPlayerList: StoreConfig<
     onSearchChange: ({ args: [searchValue] }) => ({ searchValue }),
     onFiltersChange: {
       effects: ({ args: [filters] }) => ({ filters }),
-      sideEffects: ({ p: { seasonId }, args: [filters] }) => {
-        userPreferences.set(FILTERS_PREFERENCE, { ...filters, seasonId }).catch(noOp)
+      sideEffects: ({ ds, p: { seasonId }, args: [filters] }) => {
+        userPreferences.set(FILTERS_PREFERENCE, { ...getFiltersToStore(ds.options, filters), seasonId }).catch(noOp)
       },
     },
     onOpenFilters: () => ({ filtersOpen: true }),

@@ -1,3 +1,4 @@
+import { confirmReload } from '#/forms/confirmReload'
 import { Wizard } from '#/forms/Wizard'
 import { translate } from '#/i18n/toolkit'
 import { AclModule } from '#/model/enums'
@@ -40,6 +41,9 @@ export const PlayerWizard = (inputs: PlayerWizardInputs) => {
     locale,
     onSetReloadPlayer,
   })
+  const refresh = async () => {
+    if (!state.isEdited || (await confirmReload())) await actions.onRefresh()
+  }
   const { rawPlayer, mainData, haveInvalidPrincipal } = state
   const teamIds = [mainData.teamId, ...(rawPlayer?.teams ?? []).map(({ teamId }) => teamId)]
   const loadingGetPlayer = Boolean(loadingMap.onGetPlayer)
@@ -71,7 +75,7 @@ export const PlayerWizard = (inputs: PlayerWizardInputs) => {
               loadingGetPlayer={loadingGetPlayer}
               haveErrorGetPlayer={haveErrorGetPlayer}
               onMainFormChange={actions.onMainFormChange}
-              onRefresh={() => actions.onRefresh()}
+              onRefresh={refresh}
             />
           ),
         },

@@ -96,3 +96,11 @@ test('modules in teams that the user doesn’t administer go back unchanged', as
   find('PUT').answer({ userId: 'u-9' })
   await expect.poll(() => sent.at(-1)?.body).toEqual({ teamAcls: [{ teamId: 't7', modules: ['player_analytics'] }] })
 })
+
+test('pulled down, the form tells whether it would lose something', async () => {
+  const wizard = await open('p-9')
+  await expect.poll(() => wizard.getState().rawPlayer).toBeTruthy()
+  expect(wizard.getState().isEdited).toBe(false)
+  fill(wizard, { city: 'Porto' })
+  expect(wizard.getState().isEdited).toBe(true)
+})

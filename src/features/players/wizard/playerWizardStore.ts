@@ -30,6 +30,8 @@ export type PlayerWizardState = PlayerFormState & {
   createdOrEditedUserId: string | null
   /** The new player, once there is one. */
   createdPlayerId: string | null
+  /** Loading anew would lose something. */
+  isEdited: boolean
 }
 
 export type PlayerWizardInputs = {
@@ -83,6 +85,7 @@ const getInitialState = ({ locale, sportId }: Props): State => ({
   haveInvalidPrincipal: false,
   createdOrEditedUserId: null,
   createdPlayerId: null,
+  isEdited: false,
 })
 
 const toFlags = (modules: string[]) => Object.fromEntries(modules.map((module) => [module, true as const]))
@@ -135,7 +138,7 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       },
     },
 
-    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a) },
+    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a), effects: () => ({ isEdited: false }) },
 
     onSetInitialTeamId: ({ s: { mainData }, p, args: [teamId] }) =>
       teamId && !mainData.teamId && !p.playerId ? { mainData: { ...mainData, teamId } } : null,
@@ -187,6 +190,7 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       mainData: changeMainData(s.mainData, name, value, Boolean(p.playerId)),
       // What is changed now has to be saved too.
       createdOrEditedUserId: null,
+      isEdited: true,
       ...(name === 'principal' && { haveInvalidPrincipal: false }),
       ...(name === 'teamId' && { selectedModules: {} }),
     }),
@@ -194,10 +198,12 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
     onSportiveFormChange: ({ s, args: [name, value] }) => ({
       sportiveData: { ...s.sportiveData, [name]: value },
       createdOrEditedUserId: null,
+      isEdited: true,
     }),
 
     onModuleChange: ({ s, args: [teamId, modules] }) => ({
       selectedModules: { ...s.selectedModules, [teamId]: toFlags(modules) },
+      isEdited: true,
     }),
 
     onUpdatePlayerModule: {

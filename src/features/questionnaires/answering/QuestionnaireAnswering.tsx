@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePlayers } from '#/club/players/PlayersContext'
+import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
 import type { PersonNames } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import type { RouteParams } from '#/navigation/routes'
@@ -16,7 +17,6 @@ import { computeQuestionnaireHeaderLabel } from '../computeQuestionnaireHeaderLa
 import { QuestionnaireHeaderInfo } from '../QuestionnaireHeaderInfo'
 import { questionnaireAnsweringConfig } from './answeringStore'
 import { QuestionnaireAnsweringView } from './QuestionnaireAnsweringView'
-import { useAskBeforeLeaving } from './useAskBeforeLeaving'
 
 type Props = RouteParams['QuestionnaireAnswering'] & {
   /** The answers are saved, now or by somebody else before. */

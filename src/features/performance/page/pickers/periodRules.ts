@@ -31,13 +31,6 @@ const toPeriod = (start: Dayjs, end: Dayjs): Period => ({
 const getWholeUnits = (start: string, end: string, unit: 'week' | 'month', fdow: number) =>
   toPeriod(getStartOf(unit, start, fdow), getStartOf(unit, end, fdow).add(1, unit).subtract(1, 'day'))
 
-/** Widens a period to whole weeks or months. */
-export const roundPerfbiDateToUnit = (start: string, end: string, displayPeriod: DisplayPeriodUnit, fdow: number) => ({
-  ...getWholeUnits(start, end, getDateUnitFromDisplayUnit(displayPeriod), fdow),
-  unit: getLongitudinalSnapUnitFromDisplayUnit(displayPeriod),
-  snapToUnit: true,
-})
-
 export const convertDatePickerInputToFormData = ({ dateRange }: DateRequest): PeriodForm => ({
   displayPeriod: dateRange?.displayPeriod,
   fdow: dateRange?.fdow,
