@@ -2,6 +2,7 @@ import { once } from 'node:events'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { holdClock } from '#/testClock'
 import { APIClient, isTokenValid } from './APIClient'
 import { AuthenticationError, ConflictError, FailedToFetch, HttpError, NotFoundError } from './errors'
 
@@ -100,6 +101,28 @@ test('a refused refresh ends the session with its tokens, and the next request t
   expect(received.map(({ url }) => url)).toEqual(['/sso/refresh-token', '/sso/refresh-token'])
 })
 
+test('a refresh that gets no answer holds up nobody for ever, and its late tokens still count', async () => {
+  const advance = holdClock()
+  const dao = signIn(expiresIn(30))
+  let finish = () => {}
+  answerWith = (_, answer) => {
+    finish = () => json(answer, 200, fresh)
+  }
+  const waiting = failureOf(dao.get(`${uri}/games`))
+  await expect.poll(refreshes).toHaveLength(1)
+  advance(30_000)
+  expect(await waiting).toBeInstanceOf(FailedToFetch)
+  expect(onAuthenticationError).not.toHaveBeenCalled()
+
+  const next = failureOf(dao.get(`${uri}/games`))
+  const finishFirst = finish
+  await expect.poll(refreshes).toHaveLength(2)
+  finishFirst()
+  await expect.poll(() => dao.token).toBe(fresh.jwtToken)
+  finish()
+  await next
+})
+
 test('a refresh that ends after the sign-out brings nothing back, and the next session gets its own', async () => {
   const dao = signIn(expiresIn(30))
   let finishFirst = () => {}
@@ -194,4 +217,24 @@ test('each failure reaches the caller as its kind, with the request in its text'
   const failure = await failureOf(dao.get(`${uri}/games`))
   expect(failure).toBeInstanceOf(FailedToFetch)
   expect(failure).toMatchObject({ message: `Failed To Fetch - [GET] ${uri}/games`, status: undefined })
+})
+
+test('a request without an answer, or with half of one, ends after a minute of silence', async () => {
+  const dao = signIn(expiresIn(3600))
+  const advance = holdClock()
+  for (const isBegun of [false, true]) {
+    received = []
+    answerWith = (_, answer) => isBegun && answer.writeHead(200, { 'content-type': 'application/json' }).write('{')
+    let failure: unknown
+    dao.get(`${uri}/games`).catch((error) => {
+      failure = error
+    })
+    await expect.poll(() => received).toHaveLength(1)
+    advance(59_000)
+    await new Promise((resolve) => setImmediate(resolve))
+    expect(failure).toBeUndefined()
+    // What arrives begins the minute anew.
+    await expect.poll(() => advance(1000) ?? failure).toBeInstanceOf(FailedToFetch)
+    expect(failure).toMatchObject({ message: `Failed To Fetch - [GET] ${uri}/games` })
+  }
 })

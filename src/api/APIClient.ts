@@ -1,5 +1,6 @@
 import { AppIdentity } from '#/platform/appIdentity'
 import { deviceFacts } from '#/platform/deviceFacts'
+import { ANSWER_TIMEOUT, answerWithin } from './answerWithin'
 import { decodeToken } from './decodeToken'
 import { AuthenticationError, NotFoundError } from './errors'
 import { ContentType, deleteData, loadData, patchData, postData, putData, request } from './restTransport'
@@ -96,16 +97,24 @@ export class APIClient {
     )
   }
 
-  /** Renews both tokens. Callers of one session share one refresh. */
+  /**
+   * Renews both tokens. Callers of one session share one refresh. When no answer comes, the next request tries anew;
+   * the tokens of a late one still count.
+   */
   onRefreshToken(): Promise<Tokens> {
     const { refreshToken } = this
     if (this.refresh?.refreshToken === refreshToken) return this.refresh.answer
-    const answer = this.renewTokens().finally(() => {
+    const answer = answerWithin(ANSWER_TIMEOUT, this.renewTokens()).finally(() => {
       if (this.refresh === pending) this.refresh = undefined
     })
     const pending = { refreshToken, answer }
     this.refresh = pending
     return answer
+  }
+
+  /** The refresh that is on its way. */
+  get pendingRefresh(): Promise<Tokens> | undefined {
+    return this.refresh?.answer
   }
 
   private async renewTokens(): Promise<Tokens> {

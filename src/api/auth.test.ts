@@ -1,8 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { holdClock } from '#/testClock'
 import { APIClient } from './APIClient'
 import { getUrlOfPlayerProfilePicture, onLogin, setBaseGatewayUri } from './auth'
 import { ApplicationError, AuthenticationError, FailedToFetch, HttpError, ServerUnavailableError } from './errors'
-import { checkDomainSso } from './services/account'
+import { checkDomainSso, sendForgottenPasswordEmail } from './services/account'
 
 const dao = new APIClient('https://club.example', [], 'token of an earlier session')
 const fetchMock = vi.spyOn(globalThis, 'fetch')
@@ -74,6 +75,20 @@ test.each([
   const failure = await onLogin(dao, 'ana', 'secret').catch((error) => error)
   expect(failure.constructor).toBe(kind)
   expect(failure).toMatchObject({ message, source: { message: cause } })
+})
+
+test('where nothing answers, no form of the sign-in waits for ever', async () => {
+  fetchMock.mockImplementation(() => new Promise(() => undefined))
+  const advance = holdClock()
+  const signedOut = new APIClient('https://club.example', [])
+  const requests = [
+    onLogin(signedOut, 'ana', 'secret'),
+    checkDomainSso(signedOut, 'club.example'),
+    sendForgottenPasswordEmail(signedOut, { username: 'ana', locale: 'en-GB', product: 'pro' }),
+  ]
+  advance(30_000)
+  const reasons = (await Promise.allSettled(requests)).map((request) => 'reason' in request && request.reason)
+  expect(reasons.map((reason) => reason instanceof FailedToFetch)).toEqual([true, true, true])
 })
 
 test('a domain signs in by single sign-on when the back end says so in any way', async () => {

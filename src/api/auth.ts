@@ -1,5 +1,6 @@
 import { Products, PushNotificationProvider } from '#/model/enums'
 import { type APIClient, getProductInfos, type Tokens } from './APIClient'
+import { ANSWER_TIMEOUT, answerWithin } from './answerWithin'
 import {
   type ApplicationError,
   AuthenticationError,
@@ -43,11 +44,14 @@ export const onLogin = async (
   credential: string,
 ): Promise<SignInAnswer> => {
   try {
-    const answer = await request(`${dao.baseUri}/login`, {
-      method: 'POST',
-      headers: { 'content-type': ContentType.APPLICATION_JSON, Accept: ContentType.APPLICATION_JSON },
-      body: JSON.stringify({ principal, credential, origin: 'mobile', product: Products.Pro }),
-    })
+    const answer = await answerWithin(
+      ANSWER_TIMEOUT,
+      request(`${dao.baseUri}/login`, {
+        method: 'POST',
+        headers: { 'content-type': ContentType.APPLICATION_JSON, Accept: ContentType.APPLICATION_JSON },
+        body: JSON.stringify({ principal, credential, origin: 'mobile', product: Products.Pro }),
+      }),
+    )
     if (!answer.ok) throw getLoginError(answer, await readCode(answer))
     return await answer.json()
   } catch (failure) {

@@ -25,6 +25,21 @@ export const request = async (url: string, init: RequestInit): Promise<Response>
   }
 }
 
+/** Phones would wait for ever, and requests behind a dead connection with them. */
+const silenceLimit = 60_000
+
+const startWatch = () => {
+  const controller = new AbortController()
+  let timer: ReturnType<typeof setTimeout>
+  const stop = () => clearTimeout(timer)
+  const restart = () => {
+    stop()
+    timer = setTimeout(() => controller.abort(), silenceLimit)
+  }
+  restart()
+  return { signal: controller.signal, restart, stop }
+}
+
 const isJson = (answer: Response) => !!answer.headers.get('content-type')?.includes(ContentType.APPLICATION_JSON)
 
 const readAnswer = (answer: Response): unknown =>
@@ -38,13 +53,17 @@ const readFailure = async (answer: Response) => {
 
 /** Whatever fails in here reaches the caller as an error that names the request. */
 const send = async (verb: Verb, url: string, prepare: () => Exchange) => {
+  const { signal, ...watch } = startWatch()
   try {
     const { headers, body, readResult = readAnswer } = prepare()
-    const answer = await request(url, { method: verb, headers, body })
+    const answer = await request(url, { method: verb, headers, body, signal })
+    watch.restart()
     if (!answer.ok) throw await readFailure(answer)
     return await readResult(answer)
   } catch (failure) {
-    throw getError(failure, `[${verb}] ${url}`)
+    throw getError(signal.aborted ? new TypeError('No answer in time') : failure, `[${verb}] ${url}`)
+  } finally {
+    watch.stop()
   }
 }
 

@@ -96,7 +96,8 @@ test('the network counts as failed until a minute after the last failure', async
   await expectFlag(true)
   expect(context.lastErrors).toEqual([])
   vi.advanceTimersByTime(50_000)
-  reportError(noNetwork('GET /games'))
+  // So fails the refresh of a token.
+  reportError(new TypeError('no network'))
   vi.advanceTimersByTime(59_000)
   await expectFlag(true)
   vi.advanceTimersByTime(1_000)

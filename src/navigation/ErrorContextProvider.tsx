@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
-import { FailedToFetch } from '#/api/errors'
+import { FailedToFetch, getError } from '#/api/errors'
 import { useSdk } from '#/session/SdkContext'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -17,7 +17,7 @@ export const ErrorContextProvider = ({ children }: { children: ReactNode }) => {
   // The session makes a new client when the app is loaded anew.
   useEffect(() => {
     dao.setOnHandleError((error: unknown) => {
-      if (error instanceof FailedToFetch) {
+      if (getError(error) instanceof FailedToFetch) {
         actions.setLastErrorInLastMinute(true)
         clearTimeout(timer.current)
         timer.current = setTimeout(() => actions.setLastErrorInLastMinute(false), networkErrorDuration)

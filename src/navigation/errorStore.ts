@@ -1,4 +1,4 @@
-import { FailedToFetch } from '#/api/errors'
+import { FailedToFetch, getError } from '#/api/errors'
 import { hideSecrets } from '#/platform/hideSecrets'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import type { StoreActions } from '#/store/protocol'
@@ -88,7 +88,7 @@ export const errorActions: StoreActions<ErrorState, object, ErrorActions> = {
       const message = getMessage(error)
       if (isIgnoredError(message)) return null
       const lastErrors = addError(s.lastErrors, message, 'network')
-      if (!(error instanceof FailedToFetch)) return { ...s, lastErrors }
+      if (!(getError(error) instanceof FailedToFetch)) return { ...s, lastErrors }
       const { timestamp } = lastErrors[0]
       return { networkErrorInLastMinute: true, lastNetworkErrorTimestamp: timestamp, lastErrors }
     },

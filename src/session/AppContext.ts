@@ -99,7 +99,8 @@ export type AppContextActions = {
   onSetIsImpersonated: (isImpersonated: boolean) => void
   onChangeLocale: (locale?: string | null) => void
   onLockerModeChange: (isEnabled: boolean) => void
-  onReloadApplication: () => void
+  /** Gives nothing when a sign-out overtakes it. */
+  onReloadApplication: () => boolean | undefined
 }
 
 export type AppContextValue = AppContextState &

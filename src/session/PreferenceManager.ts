@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import { answerWithin } from '#/api/answerWithin'
 import { onCreateUpdateUserPreference, onGetUserPreferences } from '#/api/services/account'
 import { CalendarEventTypes, GenericEventType } from '#/model/enums'
 import { isTokenIsImpersonnated } from './storage/tokenHelpers'
@@ -54,6 +55,9 @@ const isRecord = (answer: unknown): answer is Preferences =>
 /** At sign-out: the values may stay, but the next user must not be given them. */
 export const stopSavingUserPreferences = () => userPreferences.init(userPreferences.prefs)
 
+/** The start of the session waits for them, and does without them. */
+const loadTimeout = 15_000
+
 /**
  * Loads the preferences of the client's user. Until that has succeeded, changes stay in memory: they could overwrite what
  * the back end holds, or reach another user.
@@ -62,7 +66,7 @@ export const initUserPreferences = async (dao: APIClient): Promise<PreferenceMan
   const { token } = dao
   stopSavingUserPreferences()
   const { initCount } = userPreferences
-  const answer = await onGetUserPreferences(dao).catch(noOp)
+  const answer = await answerWithin(loadTimeout, onGetUserPreferences(dao)).catch(noOp)
   if (userPreferences.initCount !== initCount) return userPreferences
 
   if (isRecord(answer)) {

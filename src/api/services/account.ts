@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import { ANSWER_TIMEOUT, answerWithin } from '#/api/answerWithin'
 import { ApplicationError, HttpError } from '#/api/errors'
 import { operation } from '#/api/operation'
 import {
@@ -67,12 +68,12 @@ export const onCreateUpdateUserPreference = (dao: APIClient, id: string, payload
 export const onDeleteUserPreference = (dao: APIClient, id: string) => deleteUserPreference(dao, { id })
 
 export const sendForgottenPasswordEmail = (dao: APIClient, payload: ForgottenPasswordRequest) =>
-  requestNewPassword(dao, { payload })
+  answerWithin(ANSWER_TIMEOUT, requestNewPassword(dao, { payload }))
 
 /** True when the users of an e-mail domain sign in by single sign-on, nothing when they use a password. */
 export const checkDomainSso = async (dao: APIClient, domain: string): Promise<true | undefined> => {
   try {
-    await checkDomain(dao, { domain: domain.toLowerCase().trim() })
+    await answerWithin(ANSWER_TIMEOUT, checkDomain(dao, { domain: domain.toLowerCase().trim() }))
     return true
   } catch (failure) {
     if (failure instanceof HttpError && (failure.status === 400 || failure.status === 404)) return undefined

@@ -24,7 +24,10 @@ const open = (manageQuestionnaire = true) => {
   return { ...store, sent, props, getState: () => store.getView().state }
 }
 
-test('a list is asked for until it holds something, and anew for another sport', async () => {
+test.each([
+  ['another sport', { sportId: 'rugby' }],
+  ['the teams of another season', { seasonId: 's2' }],
+] as const)('a list is asked for until it holds something, and anew for %s', async (_, change) => {
   const { actions, sent, getState, setProps, runWatches, props } = open()
   for (const answer of [[], [{ id: '442', positions: [] }]]) {
     const call = actions.onLazyGetLineupDefinitons()
@@ -34,7 +37,7 @@ test('a list is asked for until it holds something, and anew for another sport',
   expect(await actions.onLazyGetLineupDefinitons()).toHaveLength(1)
   expect(sent).toHaveLength(2)
   expect(getState().lineupDefinitionMap['442']).toMatchObject({ id: '442' })
-  setProps({ ...props, sportId: 'rugby' })
+  setProps({ ...props, ...change })
   runWatches()
   expect(getState()).toEqual(getInitialState())
 })

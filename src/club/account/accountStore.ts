@@ -44,7 +44,13 @@ export const getInitialState = (): AccountState => ({
 
 export const options: StoreOptions<AccountState, AccountProps, AccountActions> = {
   name: 'AccountContext',
-  getOwner: ({ connectedUserId, accountSubscriptionId, sportId }) => [connectedUserId, accountSubscriptionId, sportId],
+  // Groups and questionnaires are those of the season's teams.
+  getOwner: ({ connectedUserId, accountSubscriptionId, sportId, seasonId }) => [
+    connectedUserId,
+    accountSubscriptionId,
+    sportId,
+    seasonId,
+  ],
 }
 
 const mapById = <Item extends { id: string }>(items: Item[]) => Object.fromEntries(items.map((item) => [item.id, item]))

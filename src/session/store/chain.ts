@@ -1,5 +1,3 @@
-import { FailedToFetch } from '#/api/errors'
-
 // A session starts in a chain of actions, each of which starts the next one. When a sign-out or a reload overtakes it,
 // what is still on its way belongs to nobody.
 let session = 0
@@ -15,23 +13,15 @@ export const followSession = () => {
 }
 
 /** Gives nothing, and no failure either, once the session is over. */
-export const withinSession = async <Result>(work: () => Result | Promise<Result>): Promise<Result | undefined> => {
+export const withinSession = async <Result>(
+  work: (isCurrent: () => boolean) => Result | Promise<Result>,
+): Promise<Result | undefined> => {
   const isCurrent = followSession()
   try {
-    const result = await work()
+    const result = await work(isCurrent)
     return isCurrent() ? result : undefined
   } catch (error) {
     if (isCurrent()) throw error
     return undefined
   }
 }
-
-/** Some platforms wait for an answer for ever. */
-export const answerWithin = <Result>(milliseconds: number, request: Promise<Result>): Promise<Result> =>
-  new Promise((resolve, reject) => {
-    const timer = setTimeout(
-      () => reject(new FailedToFetch(new TypeError(), `No answer within ${milliseconds} ms`)),
-      milliseconds,
-    )
-    request.then(resolve, reject).finally(() => clearTimeout(timer))
-  })

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { ANSWER_TIMEOUT, answerWithin } from '#/api/answerWithin'
 import { AuthenticationError } from '#/api/errors'
 import { guid } from '#/api/guid'
 import { updateProfile } from '#/api/operations'
@@ -10,7 +11,7 @@ import { onGetFeatureAccess } from '#/session/profile/featureAccess'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import { OfflineStorage } from '#/session/storage/OfflineStorage'
 import { setEnvToLocalStorage } from '#/session/storage/tokenHelpers'
-import { endRunningChain, followSession } from './chain'
+import { endRunningChain, withinSession } from './chain'
 import { getEnvironment, getEnvironmentWord, pointClientAt } from './environments'
 import type { SessionActions } from './inputs'
 import { profileReducer, SEASON_PREFERENCE } from './profileReducer'
@@ -79,18 +80,18 @@ export const changeActions: Pick<
 
   onRefreshProfile: {
     rejectPromiseOnError: true,
-    getPromise: async ({ s }) => {
-      const isCurrent = followSession()
-      await s.dao.onRefreshToken()
-      const rawProfile = await fetchProfile(s)
-      if (!isCurrent()) return undefined
-      await OfflineStorage.setOfflineProfile(rawProfile)
-      // The ids with which the account was opened find it again; those that it holds now may find another one.
-      const opened: PreferredAccount | null = await LocalStorage.getJSON(PREFERRED_ACCOUNT_KEY)
-      if (!isCurrent()) return undefined
-      const profile = profileReducer(s, rawProfile, opened?.accountSubscriptionId, opened?.clubId, opened?.sportId)
-      return { ...profile, featureAccess: await onGetFeatureAccess({ ...s, ...profile }, s.isQA) }
-    },
+    getPromise: ({ s }) =>
+      withinSession(async (isCurrent) => {
+        await s.dao.onRefreshToken()
+        const rawProfile = await fetchProfile(s)
+        if (!isCurrent()) return undefined
+        await OfflineStorage.setOfflineProfile(rawProfile)
+        // The ids with which the account was opened find it again; those that it holds now may find another one.
+        const opened: PreferredAccount | null = await LocalStorage.getJSON(PREFERRED_ACCOUNT_KEY)
+        if (!isCurrent()) return undefined
+        const profile = profileReducer(s, rawProfile, opened?.accountSubscriptionId, opened?.clubId, opened?.sportId)
+        return { ...profile, featureAccess: await onGetFeatureAccess({ ...s, ...profile }, s.isQA) }
+      }),
     effects: ({ res }) => res,
     errorSideEffects: ({ a, error }) => {
       if (error instanceof AuthenticationError) a.onLogout()
@@ -134,7 +135,8 @@ export const changeActions: Pick<
   },
 
   onChangeLocale: {
-    getPromise: ({ s, args: [locale] }) => updateProfile(s.dao, { payload: { locale: formatLocaleFull(locale) } }),
+    getPromise: ({ s, args: [locale] }) =>
+      answerWithin(ANSWER_TIMEOUT, updateProfile(s.dao, { payload: { locale: formatLocaleFull(locale) } })),
     effects: ({ s: { rawProfile }, args }) => {
       const locale = formatLocaleFull(args[0])
       const userProfile = rawProfile?.userProfile && { ...rawProfile.userProfile, locale }
@@ -156,14 +158,21 @@ export const changeActions: Pick<
   onLockerModeChange: ({ args: [lockerModeEnabled] }) => ({ lockerModeEnabled }),
 
   onReloadApplication: {
-    effects: ({ s: { dao, isNetworkConnected } }) => {
+    preEffects: () => ({ accountStatus: 'processing' }),
+    getPromise: ({ s: { dao } }) => {
+      endRunningChain()
+      return withinSession(async () => {
+        // It may use up the tokens on the device: the new client has to start with those that it brings.
+        await dao.pendingRefresh?.catch(noOp)
+        return true
+      })
+    },
+    effects: ({ s: { dao, isNetworkConnected }, res }) => {
+      if (!res) return null
       const state = getInitialState()
       state.dao.setOnHandleError(dao.onHandleError ?? null)
       return { ...state, isNetworkConnected, accountStatus: 'processing' }
     },
-    sideEffects: ({ a }) => {
-      endRunningChain()
-      a.onInitApplication()
-    },
+    sideEffects: ({ a, res }) => res && a.onInitApplication(),
   },
 }

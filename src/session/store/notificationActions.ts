@@ -1,6 +1,8 @@
 import { APIClient } from '#/api/APIClient'
+import { ANSWER_TIMEOUT, answerWithin } from '#/api/answerWithin'
 import { registerNotificationToken, unregisterNotificationToken } from '#/api/auth'
 import { AuthenticationError, NotFoundError } from '#/api/errors'
+import type { AppContextState } from '#/session/AppContext'
 import { registerForPushNotificationsAsync } from '#/session/pushNotifications'
 import {
   addUnregisteredNotifTokensToLocalStorage,
@@ -25,12 +27,34 @@ const deleteOldRegistration = async (entry: UnregisteredNotifToken) => {
   const { baseUri, storageUris } = getEnvironment(entry.env !== 'prod')
   const client = new APIClient(baseUri, storageUris, entry.jwtToken, entry.refreshJwtToken)
   try {
-    await unregisterNotificationToken(client, entry.kvToken ?? '')
+    await answerWithin(ANSWER_TIMEOUT, unregisterNotificationToken(client, entry.kvToken ?? ''))
   } catch (error) {
     const isHopeless = error instanceof NotFoundError || error instanceof AuthenticationError
     if (!isHopeless && !isPendingTokenOutdated(entry)) return
   }
   await forget(entry)
+}
+
+const registerDevice = async ({ dao, locale, connectedUserId }: AppContextState, isForced: boolean) => {
+  const isCurrent = followSession()
+  const session = { env: getEnvironmentWordOfClient(dao), jwtToken: dao.token, refreshJwtToken: dao.refreshToken }
+  const known = await getNotifTokensFromLocalStorage()
+  const pushToken = await registerForPushNotificationsAsync()
+  if (!pushToken || !isCurrent()) return null
+  const isRegistered =
+    known?.pushToken === pushToken && known.userId === connectedUserId && known.version === TOKEN_VERSION
+  if (isRegistered && !isForced) return pushToken
+
+  const { tokenId } = await registerNotificationToken(dao, pushToken, locale, known?.kvToken)
+  if (!isCurrent()) {
+    // The user signed out meanwhile: nobody else will take this registration back.
+    const entry = { ...session, pushToken, kvToken: tokenId, userId: connectedUserId, version: TOKEN_VERSION }
+    await addUnregisteredNotifTokensToLocalStorage({ ...entry, date: new Date().toISOString() })
+    await deleteOldRegistration(entry)
+    return null
+  }
+  await saveNotifTokensToLocalStorage(pushToken, tokenId, connectedUserId)
+  return pushToken
 }
 
 export const notificationActions: Pick<
@@ -40,28 +64,11 @@ export const notificationActions: Pick<
   onRegisterNotification: {
     isErrorManaged: true,
     rejectPromiseOnError: true,
-    getPromise: async ({ s: { dao, locale, connectedUserId, isImpersonated }, args: [force] }) => {
-      if (isImpersonated) return null
-      const isCurrent = followSession()
-      const session = { env: getEnvironmentWordOfClient(dao), jwtToken: dao.token, refreshJwtToken: dao.refreshToken }
+    getPromise: async ({ s, args: [force] }) => {
+      if (s.isImpersonated) return null
       try {
-        const known = await getNotifTokensFromLocalStorage()
-        const pushToken = await registerForPushNotificationsAsync()
-        if (!pushToken || !isCurrent()) return null
-        const isRegistered =
-          known?.pushToken === pushToken && known.userId === connectedUserId && known.version === TOKEN_VERSION
-        if (isRegistered && force !== true) return pushToken
-
-        const { tokenId } = await registerNotificationToken(dao, pushToken, locale, known?.kvToken)
-        if (!isCurrent()) {
-          // The user signed out meanwhile: nobody else will take this registration back.
-          const entry = { ...session, pushToken, kvToken: tokenId, userId: connectedUserId, version: TOKEN_VERSION }
-          await addUnregisteredNotifTokensToLocalStorage({ ...entry, date: new Date().toISOString() })
-          await deleteOldRegistration(entry)
-          return null
-        }
-        await saveNotifTokensToLocalStorage(pushToken, tokenId, connectedUserId)
-        return pushToken
+        // Out of reach the push service may stay silent, and while the session works nobody can sign out.
+        return await answerWithin(ANSWER_TIMEOUT, registerDevice(s, force === true))
       } catch (error) {
         if (force === true) throw error
         return null

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { settings } from '#/settings'
 import { createStore } from '#/store/engine'
+import { holdClock } from '#/testClock'
 import { scoutingAccount } from '../../../backend/demo/club'
 import { createServer } from '../../../backend/server'
 import { appContextStore } from './appContextStore'
@@ -8,7 +9,7 @@ import { appContextStore } from './appContextStore'
 const device = vi.hoisted(() => ({
   alerts: [] as string[],
   answer: undefined as string | undefined,
-  pushToken: null as string | null,
+  pushToken: null as string | null | Promise<string>,
 }))
 
 vi.mock('#/platform/alert', () => ({
@@ -72,7 +73,8 @@ const launch = () => {
   store.mount()
   const read = () => store.getView().state
   const reaches = (status: string) => expect.poll(() => read().accountStatus).toBe(status)
-  return { ...store.actions, read, reaches, getErrors: () => store.getView().errorMap }
+  const isLoading = () => store.getView().loading
+  return { ...store.actions, read, reaches, isLoading, getErrors: () => store.getView().errorMap }
 }
 
 const signIn = async (principal: string) => {
@@ -192,6 +194,48 @@ test('a refresh that ends after the sign-out saves nothing', async () => {
   expect(app.read().dao.token).toBe('')
 })
 
+test('a reload waits for the tokens of a refresh that has used up the stored ones', async () => {
+  club = createServer({ tokenSeconds: 500 })
+  const app = await signInCoach()
+  const { dao } = app.read()
+  const used = new Set<string>()
+  let release = () => {}
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  intercept = async (request) => {
+    if (pathOf(request) !== '/sso/refresh-token') return club.fetch(request)
+    const { refreshToken } = await request.json()
+    if (used.has(refreshToken)) return new Response('', { status: 401 })
+    used.add(refreshToken)
+    await isReleased
+    return Response.json(await getTokens('coach@demo.club'))
+  }
+  const request = dao.get(`${dao.baseUri}/sso/profile`)
+  await expect.poll(() => used.size).toBe(1)
+  app.onReloadApplication()
+  expect(app.read().accountStatus).toBe('processing')
+  release()
+  await request
+  await app.reaches('connected')
+  expect(app.read().dao).not.toBe(dao)
+  expect(device.alerts).toEqual([])
+})
+
+test('where no request gets an answer the last profile opens after a while', async () => {
+  await signInCoach()
+  intercept = () => new Promise(() => undefined)
+  const advance = holdClock()
+  requests = []
+  const app = launch()
+  await app.onInitApplication()
+  await expect.poll(() => requestsTo('/sso/user-preferences')).toHaveLength(1)
+  advance(15_000)
+  await expect.poll(() => requestsTo('/sso/profile')).toHaveLength(1)
+  advance(30_000)
+  await app.reaches('connected')
+})
+
 test('without network the last profile opens; without one the splash screen can retry', async () => {
   await signInCoach()
   const goOffline = () => {
@@ -308,6 +352,22 @@ test('a registration that could not be deleted at sign-out is deleted later, wit
   intercept = () => undefined
   await app.onUnregisterUnregisteredNotifications()
   expect(JSON.parse(secure.getItem('unregisteredNotificationToken') ?? '')).toEqual([])
+})
+
+test('a silent push service doesn’t keep the session busy, and registers the device when it answers', async () => {
+  let answer = (_token: string) => {}
+  device.pushToken = new Promise((resolve) => {
+    answer = resolve
+  })
+  const app = await signInCoach()
+  const advance = holdClock()
+  const registration = app.onRegisterNotification()
+  expect(app.isLoading()).toBe(true)
+  advance(30_000)
+  expect(await registration).toBeNull()
+  expect(app.isLoading()).toBe(false)
+  answer('this-phone')
+  await expect.poll(() => plain.getItem('notificationTokens')).toContain('this-phone')
 })
 
 test('another season opens at once and is remembered; one that can’t be opened is passed over', async () => {

@@ -1,3 +1,4 @@
+import { ANSWER_TIMEOUT, answerWithin } from '#/api/answerWithin'
 import { onGetProfile, onLogin } from '#/api/auth'
 import { decodeToken } from '#/api/decodeToken'
 import { FailedToFetch, getError } from '#/api/errors'
@@ -19,19 +20,18 @@ import type { RawProfile } from '#/session/profile/processProfile'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import { OfflineStorage } from '#/session/storage/OfflineStorage'
 import { getTokenFromLocalStorage } from '#/session/storage/tokenHelpers'
-import { answerWithin, withinSession } from './chain'
+import { withinSession } from './chain'
 import { getEnvironment, getEnvironmentWord, getEnvironmentWordOfClient, pointClientAt } from './environments'
 import { PROFILE_ACTIONS, type SessionActions } from './inputs'
 import { profileReducer } from './profileReducer'
-import { saveTokens } from './tokens'
+import { readTokens, saveTokens } from './tokens'
 
 export const PREFERRED_ACCOUNT_KEY = 'preferredClubId'
 export const SESSION_ID_KEY = 'kvsessionid'
 const lockerModeCodeKey = 'lockerModeCode'
-const answerTimeout = 30_000
 
 export const fetchProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
-  const profile = await answerWithin(answerTimeout, onGetProfile<RawProfile>(dao))
+  const profile = await answerWithin(ANSWER_TIMEOUT, onGetProfile<RawProfile>(dao))
   // A hotel's sign-in page answers with status 200 too.
   if (!profile || typeof profile !== 'object') throw new Error('The answer is no profile')
   return profile
@@ -92,7 +92,7 @@ export const startActions: Pick<
   onInitApplication: {
     isErrorManaged: true,
     getPromise: async () => {
-      const stored = await getTokenFromLocalStorage()
+      const stored = await readTokens()
       if (!stored) throw new Error('The stored tokens cannot be read')
       return { ...stored, hasProfile: Boolean(await OfflineStorage.getOfflineProfile()) }
     },
@@ -118,14 +118,11 @@ export const startActions: Pick<
     isErrorManaged: true,
     preEffects: () => ({ accountStatus: 'processing' }),
     getPromise: ({ s: { dao } }) =>
-      withinSession(() => {
+      withinSession(async () => {
         const claims = decodeToken(dao.token)
         if (!claims) throw new Error('The access token cannot be read')
-        const refresh = claims.aclsInToken === true ? dao.onRefreshToken().catch(noOp) : Promise.resolve()
-        return answerWithin(
-          answerTimeout,
-          refresh.then(() => initUserPreferences(dao)),
-        )
+        if (claims.aclsInToken === true) await dao.onRefreshToken().catch(noOp)
+        return initUserPreferences(dao)
       }),
     effects: ({ res }) => res && { isImpersonated: res.readonly },
     sideEffects: ({ a, res }) => res && a.onGetProfile(),
