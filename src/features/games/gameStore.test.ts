@@ -104,7 +104,7 @@ test('a game that is gone says so and leaves', async () => {
 test('a reload for this game ends an earlier failure; one for another game does nothing', async () => {
   const { actions, setProps, runWatches, getView } = await open(createGame({ context: 'scouting' }))
   expect(calls).toEqual(['snapshots game_v2-scouting-G-assignment_link', 'permissions'])
-  actions.onRefreshGame()
+  actions.onRefreshGame('official')
   await refuse()
   expect(getView().errorMap.onRefreshGame).toBeTruthy()
 
@@ -119,6 +119,14 @@ test('a reload for this game ends an earlier failure; one for another game does 
   await answer({ gameLineups: [] })
   expect(requests().slice(1)).toEqual(['GET scouting/games/G?locale=en-GB', 'GET scouting/lineups/game/G'])
   expect(getView().errorMap.onRefreshGame).toBeFalsy()
+})
+
+test('a game that cannot be loaded anew goes on being shown, and says so', async () => {
+  const { actions, getView } = await open()
+  actions.onRefreshGame()
+  await refuse()
+  expect(getView()).toMatchObject({ errorMap: { onRefreshGame: undefined }, state: { game: { event: { id: 'G' } } } })
+  expect(toasts).toEqual(['We are unable to retrieve your game data'])
 })
 
 test('a composition saves participants and lineups side by side', async () => {

@@ -244,6 +244,12 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
         const hasQuestionnaire = s.game?.context === GameContext.Scouting || s.game?.context === GameContext.Performance
         if (!context && hasQuestionnaire) p.onSetReloadValue('reloadQuestionnaire')
       },
+      // Beside the pitch the network comes and goes: the game that is shown stays. Half of another copy doesn't.
+      errorSideEffects: ({ args: [context], clearError }) => {
+        if (!context) clearError('onRefreshGame')
+      },
+      getErrorMessage: ({ error, args: [context] }) =>
+        context || error instanceof NotFoundError ? null : translate('game.e_init'),
     },
 
     onUpdateScoutsAssignation: {
