@@ -75,14 +75,14 @@ test('an event is shown without the permissions to change it, and tells its stat
   expect(onStatus).toHaveBeenCalledWith({ eventId: 'ev-1', key: 'taskStatus', value: 'done' })
 })
 
-const openWizard = async (gameGroupingId?: string) => {
+const openWizard = async (gameGroupingId?: string, assignationId: string | null = 'ev-1') => {
   const { dao, sent, answerAll } = createService()
   const store = createStore(scasActions, {
     ...calls,
     dao,
     accountSubscriptionId: 'acc',
     gameGroupingId,
-    assignationId: 'ev-1',
+    assignationId,
     connectedUserId: 'me',
     selectionMap: {},
     onLazyGetCountries: loadNothing,
@@ -92,6 +92,18 @@ const openWizard = async (gameGroupingId?: string) => {
   await answerAll()
   return { ...store, sent, answerAll }
 }
+
+test('a scout is sent to the game although the answer of an earlier try was lost', async () => {
+  const { actions, sent } = await openWizard('g-1', null)
+  actions.onDone()
+  await settle()
+  expect(sent[0].request).toMatch(/fork$/)
+  sent[0].refuse({ status: 400 })
+  await settle()
+  sent[1].answer({ event: { id: 'g-1' }, eventId: 'copy', teams: {}, info: { contexts: ['official', 'scouting'] } })
+  await settle()
+  expect(sent[2].body).toMatchObject({ parentId: 'copy', scoutingEventType: 'game' })
+})
 
 test('a reload of the wizard begins anew', async () => {
   const { actions, getView, answerAll } = await openWizard()

@@ -11,7 +11,11 @@ import { configNoteTitleModal, type NoteTitleInputs } from './noteTitleStore'
 
 /** The dialog that gives a note its title, open as long as it is mounted. */
 export const NoteTitleModal = (props: NoteTitleInputs) => {
-  const notes = useNotes(({ onUpdateNote, onCreateNote }) => ({ onUpdateNote, onCreateNote }))
+  const notes = useNotes(({ onGetNoteDetails, onUpdateNote, onCreateNote }) => ({
+    onGetNoteDetails,
+    onUpdateNote,
+    onCreateNote,
+  }))
   const { state, actions, loadingMap } = useLocalStore(configNoteTitleModal, { ...props, ...notes })
   const isSaving = Boolean(loadingMap.onDone)
   return (

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import type { NotesValue } from '#/club/notes/NotesContext'
 import { type NoteLink, type NoteRecord, onSetLinks } from '#/club/notes/noteRecords'
+import { translate } from '#/i18n/toolkit'
 import { NoteContext } from '#/model/enums'
 import type { StoreConfig } from '#/store/useLocalStore'
 
@@ -13,8 +14,12 @@ export type NoteTitleInputs = {
   onClose: () => void
   onActionDone?: (note: NoteRecord) => void
 }
-type Props = NoteTitleInputs & Pick<NotesValue, 'onUpdateNote' | 'onCreateNote'>
-type Actions = { onFormChange: (name: string, value: unknown) => void; onDone: () => NoteRecord }
+type Props = NoteTitleInputs & Pick<NotesValue, 'onGetNoteDetails' | 'onUpdateNote' | 'onCreateNote'>
+type Actions = {
+  onFormChange: (name: string, value: unknown) => void
+  onGetLatestNote: (noteId: string) => NoteRecord
+  onDone: () => NoteRecord
+}
 
 /** A note without a title is called after the moment at which it was written. */
 export const getTitleToSave = (title?: string) => title || dayjs().format('lll')
@@ -23,12 +28,18 @@ export const configNoteTitleModal: StoreConfig<State, Props, Actions> = {
   getInitialState: ({ note }) => ({ data: { title: note?.title ?? '' } }),
   actions: {
     onFormChange: ({ s, args: [name, value] }) => ({ data: { ...s.data, [name]: value } }),
+    onGetLatestNote: {
+      rejectPromiseOnError: true,
+      getErrorMessage: () => translate('note.error_update_content'),
+      getPromise: ({ p, args: [noteId] }) => p.onGetNoteDetails(noteId) as Promise<NoteRecord>,
+    },
     onDone: {
       isErrorManaged: true,
-      getPromise: ({ s, p }) => {
+      getPromise: async ({ s, p, a }) => {
         const title = getTitleToSave(s.data.title)
         if (p.note) {
-          const { id, context, content, tags, links } = p.note
+          // The text goes along with the title, and somebody may have gone on writing since the list was loaded.
+          const { id, context, content, tags, links } = (await a.onGetLatestNote(p.note.id)) as NoteRecord
           return p.onUpdateNote(id, { context, title, content, tags, links }) as Promise<NoteRecord>
         }
         const links = onSetLinks(p.link, p.additionalLinks)

@@ -25,6 +25,8 @@ export const ScoutingEditorToolbarCreate = ({ title, isInitialize, onTitleChange
       <TextInput
         ref={field}
         value={title}
+        // The note is on its way with the title that it has.
+        editable={!save.isSaving}
         onChangeText={(text) => onTitleChange(removeEmojisOfString(text))}
         placeholder={translate('title')}
         placeholderTextColor={withAlpha(textColor, 0.3)}

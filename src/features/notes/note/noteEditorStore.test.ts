@@ -55,6 +55,17 @@ test('what is written while a save runs still has to be saved', async () => {
   expect(getState()).toMatchObject({ isDirty: true, note: { content: '[["p",[["t","First"]]]]' } })
 })
 
+test('whoever goes on writing while a note is created stays at it', async () => {
+  const { getState, ...store } = await open({ viewType: 'create' })
+  store.onSetInitialize(true)
+  store.onNoteContentChange(write('First'))
+  const saving = store.onSaveNote()
+  store.onNoteContentChange(write('First and second'))
+  await saving
+  const noteContent = write('First and second')
+  expect(getState()).toMatchObject({ currentViewType: 'edit', isInitialize: true, isDirty: true, noteContent })
+})
+
 test('once a text is saved or dropped, the editor begins with the note as it is stored', async () => {
   const { getState, ...store } = await open({ noteId: 'own', viewType: 'edit' })
   store.onNoteContentChange(write('Saved'))

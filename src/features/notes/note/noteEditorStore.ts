@@ -109,13 +109,14 @@ export const configScoutingNoteEditor: StoreConfig<NoteEditorState, NoteEditorPr
       effects: ({ s, res }) => {
         // Somebody may have gone on writing meanwhile, or have dropped it all.
         const isDirty = s.isDirty && s.noteContent !== res.noteContent
+        const isCreated = s.currentViewType === RouteViewType.CREATE
         return {
           note: res.note,
-          isInitialize: s.isInitialize && s.currentViewType !== RouteViewType.CREATE,
+          isInitialize: s.isInitialize && (isDirty || !isCreated),
           lastSaveDate: new Date().toISOString(),
           isDirty,
           noteContent: isDirty ? s.noteContent : '',
-          currentViewType: s.currentViewType === RouteViewType.CREATE ? RouteViewType.VIEW : s.currentViewType,
+          ...(isCreated && { currentViewType: isDirty ? RouteViewType.EDIT : RouteViewType.VIEW }),
         }
       },
     },

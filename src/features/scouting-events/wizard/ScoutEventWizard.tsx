@@ -29,10 +29,11 @@ const computeWizardPanelsDefinition = (props: Props): WizardPanel[] => [
 ]
 
 export const ScoutEventWizard = (props: Props) => {
-  const { isInitializing, isSaving, hasFailed, onInit, onDone, onLeave } = useScoutEventWizard(
+  const { isInitializing, isBusy, hasFailed, onInit, onDone, onLeave } = useScoutEventWizard(
     ({ loadingMap, errorMap, ...wizard }) => ({
       isInitializing: Boolean(loadingMap.onInit),
-      isSaving: Boolean(loadingMap.onDone),
+      // What is typed while the form loads anew would be lost.
+      isBusy: Boolean(loadingMap.onDone || loadingMap.onRefresh),
       hasFailed: Boolean(errorMap.onInit),
       onInit: wizard.onInit,
       onDone: wizard.onDone,
@@ -42,7 +43,7 @@ export const ScoutEventWizard = (props: Props) => {
   return (
     <EventWizardFrame
       isLoading={isInitializing}
-      isSaving={isSaving}
+      isSaving={isBusy}
       hasFailed={hasFailed}
       onRetry={onInit}
       onLeave={onLeave}

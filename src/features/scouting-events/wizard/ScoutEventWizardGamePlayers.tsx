@@ -64,7 +64,7 @@ export const ScoutEventWizardGamePlayers = ({ isOpen, onClose }: Props) => {
   }
   return (
     <FullScreenModal isOpen={isOpen} onClose={onClose}>
-      <SafeArea safeAreaTop>
+      <SafeArea safeAreaTop safeAreaBottom>
         <GamePlayersView
           teams={teams}
           side={state.side}

@@ -341,15 +341,13 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       getPromise: async ({ s: { rawGame }, p }) => {
         if (!rawGame || rawGame.info.contexts?.includes(GameContext.Scouting)) return rawGame
         const { dao, accountSubscriptionId, seasonId } = p
-        return onForkOfficialGame<GameV2>(
-          dao,
-          accountSubscriptionId,
-          GameContext.Scouting,
-          rawGame.event.id,
-          seasonId,
-        ).catch((error) => {
-          if (getStatusOf(error) === 400) return null
-          throw error
+        const { id } = rawGame.event
+        const context = GameContext.Scouting
+        return onForkOfficialGame<GameV2>(dao, accountSubscriptionId, context, id, seasonId).catch(async (error) => {
+          if (getStatusOf(error) !== 400) throw error
+          // It may have been there since a colleague, or a try whose answer was lost on the way.
+          const game = await onGetGame<GameV2>(dao, accountSubscriptionId, context, id)
+          return game.info.contexts?.includes(context) ? game : null
         })
       },
       effects: ({ res }) => ({ rawGame: res }),

@@ -14,6 +14,7 @@ import { useReportEdited } from '#/forms/useReportEdited'
 import { translateScoutingGender, translateSportPositionGroup } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Gender } from '#/model/enums'
+import { getInertProps } from '#/platform/inert'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
@@ -84,7 +85,7 @@ export const CreateScoutingPlayersPanel = () => {
   const store = useCreatePlayers((players) => ({
     playersToCreate: players.playersToCreate,
     defaultGender: players.defaultGender,
-    hasHalfSaved: players.createdPlayers.length > 0,
+    createdRowIds: players.createdRowIds,
     onChangeAllPlayersGender: players.onChangeAllPlayersGender,
     onChangePlayerInfo: players.onChangePlayerInfo,
     onAddPlayer: players.onAddPlayer,
@@ -92,7 +93,7 @@ export const CreateScoutingPlayersPanel = () => {
   }))
   const { playersToCreate, onAddPlayer } = store
   const [firstRows] = useState(playersToCreate)
-  useReportEdited(store.hasHalfSaved || playersToCreate !== firstRows)
+  useReportEdited(store.createdRowIds.length > 0 || playersToCreate !== firstRows)
 
   const validators = useRef(new Map<string, FormValidator>())
   const setValidator = (id: string, validator: FormValidator) => {
@@ -141,6 +142,7 @@ export const CreateScoutingPlayersPanel = () => {
           <PlayerRow
             key={player.id}
             player={player}
+            isCreated={store.createdRowIds.includes(player.id)}
             descriptors={descriptors}
             onSetValidator={setValidator}
             onRemovePlayer={store.onRemovePlayer}
@@ -159,6 +161,8 @@ export const CreateScoutingPlayersPanel = () => {
 
 type RowProps = {
   player: PlayerToCreate
+  /** Only the squad still lacks him: changes would go nowhere. */
+  isCreated: boolean
   descriptors: FormDescriptor[]
   onSetValidator: (id: string, validator: FormValidator) => void
   onRemovePlayer: (id: string) => void
@@ -166,24 +170,27 @@ type RowProps = {
 }
 
 /** A keystroke draws its own card again, not the others. */
-const PlayerRow = memo(({ player, descriptors, onSetValidator, onRemovePlayer, onChangePlayerInfo }: RowProps) => (
-  <Card style={styles.card}>
-    <FormGenerator
-      hideFooter
-      disabledPadding
-      disabledKeyboardAware
-      descriptors={descriptors}
-      data={player}
-      onSetFormValidator={(validator) => onSetValidator(player.id, validator)}
-      onFormChange={(name, value) => onChangePlayerInfo(player.id, name, value)}
-    />
-    <Button variant="ghost" startIconName="delete" onPress={() => onRemovePlayer(player.id)}>
-      {translate('delete')}
-    </Button>
-  </Card>
+const PlayerRow = memo(({ player, isCreated, descriptors, ...actions }: RowProps) => (
+  <View {...getInertProps(isCreated)} style={isCreated && styles.created}>
+    <Card style={styles.card}>
+      <FormGenerator
+        hideFooter
+        disabledPadding
+        disabledKeyboardAware
+        descriptors={descriptors}
+        data={player}
+        onSetFormValidator={(validator) => actions.onSetValidator(player.id, validator)}
+        onFormChange={(name, value) => actions.onChangePlayerInfo(player.id, name, value)}
+      />
+      <Button variant="ghost" startIconName="delete" onPress={() => actions.onRemovePlayer(player.id)}>
+        {translate('delete')}
+      </Button>
+    </Card>
+  </View>
 ))
 
 const styles = StyleSheet.create({
   rows: { gap: VIEW_SPACING, padding: VIEW_SPACING },
   card: { padding: VIEW_SPACING, gap: THEME_SPACING_2 },
+  created: { opacity: 0.5, pointerEvents: 'none' },
 })

@@ -9,7 +9,7 @@ import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlaye
 import { getUpcomingGamesFilters } from '#/club/scouting-players/upcomingGames'
 import type { SportId } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { playerDoesNotExistCatch } from '../playerDoesNotExistCatch'
 import type { ScoutingPlayerActions, ScoutingPlayerInputs, ScoutingPlayerState } from './ScoutingPlayerContext'
 
@@ -52,6 +52,8 @@ export const configScoutingPlayer: StoreConfig<ScoutingPlayerState, ScoutingPlay
   ],
   actions: {
     onGetPlayer: {
+      // After a change, an answer from before it must not come last.
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, accountSubscriptionId, userId, onGoBack } }) =>
         onGetAccountPlayerCareer<ScoutingPlayerRecord>(dao, accountSubscriptionId, userId).catch((failure) =>
           playerDoesNotExistCatch(failure, onGoBack),

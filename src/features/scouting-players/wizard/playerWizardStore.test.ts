@@ -52,6 +52,25 @@ test('a retry sends only what has failed, for the player who exists by then', as
   expect(onLeave).toHaveBeenCalledOnce()
 })
 
+test('what is changed after a half success is saved, too', async () => {
+  const { store, sent } = open({ fromTeam: { teamId: '301', label: 'Northshore', seasonId: null } })
+  store.actions.onFormChange('lastName', 'Quist')
+  store.actions.onDone()
+  await settle()
+  sent[0].answer({ korvelUserId: 'u-1' })
+  await settle()
+  sent[1].refuse()
+  await settle()
+  store.actions.onFormChange('lastName', 'Quint')
+  store.actions.onDone()
+  await settle()
+  const request = 'PUT /scouting/account-subscriptions/acc/players/u-1'
+  expect(sent[2]).toMatchObject({ request, body: { lastName: 'Quint' } })
+  sent[2].answer({})
+  await settle()
+  expect(sent[3]).toMatchObject({ body: { userIds: ['u-1'] } })
+})
+
 test('what other screens know of a player is renewed once he has changed', async () => {
   const onGetUserAdditionalData = vi.fn()
   const { store, sent } = open({ userId: 'u-1', onGetUserAdditionalData })

@@ -51,6 +51,8 @@ export type PlayerWizardState = {
   selectedTeam: SelectedTeam | null
   selectedSeasonId: string | null
   editablePlayerInfos: EditablePlayer
+  /** As last saved. */
+  savedPlayerInfos: EditablePlayer | null
   /** Steps that a retry leaves out. */
   successMap: { onCreatePlayer: boolean; onAssociatePlayerToTeam: boolean }
 }
@@ -96,6 +98,7 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
       : null,
     selectedSeasonId: getSeasonId(p),
     editablePlayerInfos: getEmptyPlayer(),
+    savedPlayerInfos: null,
     successMap: { onCreatePlayer: false, onAssociatePlayerToTeam: false },
   }),
   initialActionsMarkedLoading: ['onInit'],
@@ -129,7 +132,11 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
         const input = transformScoutingPlayerToInput(s.editablePlayerInfos)
         return onCreateAccountPlayer<ScoutingPlayerRecord>(dao, accountSubscriptionId, input)
       },
-      effects: ({ s, res }) => ({ rawPlayer: res, successMap: { ...s.successMap, onCreatePlayer: true } }),
+      effects: ({ s, res }) => ({
+        rawPlayer: res,
+        savedPlayerInfos: s.editablePlayerInfos,
+        successMap: { ...s.successMap, onCreatePlayer: true },
+      }),
       sideEffects: ({ p }) => announcePlayers(p),
       getSuccessMessage: () => translateScouting('player.s_create'),
       getErrorMessage: () => translateScouting('player.e_create'),
@@ -140,9 +147,10 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
         onUpdateAccountPlayer(
           dao,
           accountSubscriptionId,
-          userId,
+          userId ?? s.rawPlayer?.korvelUserId,
           transformScoutingPlayerToUpdate(s.editablePlayerInfos),
         ),
+      effects: ({ s }) => ({ savedPlayerInfos: s.editablePlayerInfos }),
       sideEffects: ({ p }) => {
         announcePlayers(p)
         // Line-ups and questionnaires show his number and position from there.
@@ -164,7 +172,10 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
       isErrorManaged: true,
       getPromise: async ({ s, p, a }) => {
         if (p.userId) return a.onUpdatePlayer()
-        const player = s.successMap.onCreatePlayer ? s.rawPlayer : await a.onCreatePlayer()
+        const isCreated = s.successMap.onCreatePlayer
+        const player = isCreated ? s.rawPlayer : await a.onCreatePlayer()
+        // Changed after a first try that only failed to put him into the squad.
+        if (isCreated && s.editablePlayerInfos !== s.savedPlayerInfos) await a.onUpdatePlayer()
         const mustJoin = s.selectedTeam && !s.successMap.onAssociatePlayerToTeam
         if (player && mustJoin) await a.onAssociatePlayerToTeam(player.korvelUserId, s.selectedTeam?.id ?? '')
       },

@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetUserShortlists } from '#/api/services/scouting'
 import type { Shortlist, ShortlistCategory } from '#/club/shortlists/shortlistRecords'
-import type { StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 
 /** This answer spells the id of the person in its own way. */
 export type UserShortlist = Omit<Shortlist, 'categories'> & {
@@ -23,6 +23,8 @@ export const configScoutingPlayerShortlists: StoreConfig<State, Props, Actions> 
     onRefresh: { getPromise: ({ a }) => a.onGetUserShortlists() },
     onGetUserShortlists: {
       rejectPromiseOnError: true,
+      // After a change, an answer from before it must not come last.
+      conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p: { dao, accountSubscriptionId, userId, localeShort } }) =>
         (await onGetUserShortlists<UserShortlist>(dao, accountSubscriptionId, userId, localeShort)).shortlists ?? [],
       effects: ({ res }) => ({ shortlists: res }),

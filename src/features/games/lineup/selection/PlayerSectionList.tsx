@@ -29,6 +29,8 @@ export const PlayerSectionList = ({ sections, sportId, display, ticked, onPressP
       stickySectionHeadersEnabled
       keyboardShouldPersistTaps="handled"
       hideKeyboardOnScroll
+      // Rows that come later would push the button below them away from under the finger.
+      initialNumToRender={props.onPressCreatePlayers && Number.MAX_SAFE_INTEGER}
       style={styles.list}
       renderSectionHeader={({ section: { title, data } }) =>
         data.length > 0 ? (
