@@ -25,6 +25,8 @@ const phone = vi.hoisted(() => ({
   tap: (() => undefined) as Report<PushNotification>,
   opening: null as PushNotification | null,
 }))
+const hideAsync = vi.hoisted(() => vi.fn(async () => undefined))
+vi.mock('expo-splash-screen', () => ({ hideAsync }))
 vi.mock('#/platform/links', () => ({
   links: {
     getOpening: async () => phone.openingLink,
@@ -65,7 +67,8 @@ const App = ({
   accountStatus = null,
   lockerModeEnabled,
   consents = 0,
-}: Partial<AppContextValue> & { consents?: number }) => {
+  applicationStatus = null,
+}: Partial<AppContextValue> & { consents?: number; applicationStatus?: string | null }) => {
   const session = {
     ...calls,
     accountStatus,
@@ -76,7 +79,7 @@ const App = ({
   const isConnected = accountStatus === 'connected'
   return (
     <AppContext value={session as never}>
-      <ParseContext value={{ applicationStatus: null } as never}>
+      <ParseContext value={{ applicationStatus } as never}>
         <ErrorContext value={{ onReceiveNotificationError } as never as ErrorContextValue}>
           <NavigatorContext value={{} as never}>
             <StoreProvider context={UserCalendarContext} value={{ onRefresh } as never}>
@@ -144,6 +147,13 @@ test.each([
   expect(calls.onConnectMe.mock.calls).toEqual(connected ? [['t', 'r', 'qa']] : [])
 })
 
+test('the launch image makes way for the alert of a forced update', async () => {
+  const screen = await render(<App />)
+  expect(hideAsync).not.toHaveBeenCalled()
+  await screen.rerender(<App applicationStatus="hardUpdate" />)
+  expect(hideAsync).toHaveBeenCalled()
+})
+
 const about = (id: string, categoryId = 'open_event'): PushNotification => ({
   id,
   content: { data: { categoryId, eventType: 'training', eventId: id, teamId: '1' } },
@@ -170,6 +180,13 @@ test('a notification opens its screen once, as soon as somebody is signed in', a
   expect(getStack()).toEqual(['Home'])
   phone.tap(about('b', 'messages'))
   await expect.poll(() => onReceiveNotificationError.mock.calls).toEqual([[about('b', 'messages').content]])
+})
+
+test('the notification that opened the app is opened though the device has no push token, as out of reach', async () => {
+  phone.opening = about('a')
+  calls.onRegisterNotification.mockResolvedValueOnce(null as never)
+  await render(<App accountStatus="connected" />)
+  await expect.poll(getStack).toEqual(['Home', 'a'])
 })
 
 test('in locker mode nobody is led to the consents; once it is off they are asked for', async () => {

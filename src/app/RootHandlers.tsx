@@ -1,6 +1,8 @@
 import { hideAsync } from 'expo-splash-screen'
 import { type ReactNode, useEffect } from 'react'
+import { ApplicationUpdateStatus } from '#/model/enums'
 import { useAppContext } from '#/session/AppContext'
+import { useParseContext } from '#/session/ParseContext'
 import { useConsentsAlert } from './handlers/useConsentsAlert'
 import { useCrashReports } from './handlers/useCrashReports'
 import { useNetworkReports } from './handlers/useNetworkReports'
@@ -20,8 +22,10 @@ export const RootHandlers = ({ children }: { children: ReactNode }) => {
 
 const useLaunchImageRelease = () => {
   const { accountStatus } = useAppContext()
-  const hasStatus = accountStatus !== null
+  // With a forced update no session starts, and Android's launch image would hide the alert that tells it.
+  const mustUpdate = useParseContext().applicationStatus === ApplicationUpdateStatus.HardUpdate
+  const isReady = accountStatus !== null || mustUpdate
   useEffect(() => {
-    if (hasStatus) hideAsync().catch(() => undefined)
-  }, [hasStatus])
+    if (isReady) hideAsync().catch(() => undefined)
+  }, [isReady])
 }

@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { cloneElement, isValidElement, useContext } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AdministrativeDocumentsContext } from '#/club/administrative-documents/AdministrativeDocumentsContext'
 import { type MenuConfigItem, MenuConfigurationContext } from '#/club/menu/MenuConfigurationContext'
@@ -19,8 +19,10 @@ const Tabs = createBottomTabNavigator()
 const iconSize = 20
 const dotSize = 8
 const longWord = 14
-/** Room for a label of two lines under the icon. */
-const barHeight = 62
+const iconRoom = 38
+const lineHeight = 12
+/** With larger letters, the bar would take the screen's room. */
+const largestFontScale = 1.5
 const dotColors: Record<Badge, string> = { awaiting: '#d50000', new: kvColor.yellow.main }
 
 export const TabBarRoot = () => {
@@ -29,6 +31,7 @@ export const TabBarRoot = () => {
   const { consentsToSign } = useContext(AdministrativeDocumentsContext)
 
   const { bottom } = useSafeAreaInsets()
+  const { fontScale } = useWindowDimensions()
   const { textSecondaryColor } = useTheme()
 
   const tabs = chooseTabEntries(menuConfiguration, lockerModeEnabled).flatMap((entry) => {
@@ -37,6 +40,8 @@ export const TabBarRoot = () => {
   })
   if (tabs.length === 0) return <View />
 
+  // A label may have two lines.
+  const labelRoom = 2 * lineHeight * Math.min(Math.max(fontScale, 1), largestFontScale)
   const firstTab = chooseFirstTab(
     tabs.map(({ screen }) => screen.name),
     initialHomeTab,
@@ -47,7 +52,7 @@ export const TabBarRoot = () => {
       screenLayout={renderScreenLayout}
       screenOptions={{
         headerTitleAlign: 'center',
-        tabBarStyle: { height: barHeight + bottom },
+        tabBarStyle: { height: iconRoom + labelRoom + bottom },
         tabBarInactiveTintColor: textSecondaryColor,
         tabBarLabel: TabLabel,
       }}
@@ -81,6 +86,7 @@ const TabLabel = ({ color, position, children }: LabelProps) => {
       textAlign="center"
       numberOfLines={Math.min(words.length, 2)}
       adjustsFontSizeToFit={0.7}
+      maxFontSizeMultiplier={largestFontScale}
       color={color}
       style={position === 'below-icon' ? styles.below : styles.beside}
     >
@@ -113,6 +119,6 @@ const getDotOptions = (badge: Badge | null): BottomTabNavigationOptions =>
 
 const styles = StyleSheet.create({
   // Into the tab's padding, so that more words fit.
-  below: { lineHeight: 12, maxWidth: '112%', marginHorizontal: -4 },
+  below: { lineHeight, maxWidth: '112%', marginHorizontal: -4 },
   beside: { marginStart: 12 },
 })

@@ -1,6 +1,7 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
-import { Keyboard, type KeyboardEvent, Platform, StyleSheet, View } from 'react-native'
+import { type ReactNode, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
+import { useKeyboardOverlap } from '#/platform/keyboardOverlap'
 import { ScrollView, type ScrollViewProps } from '#/ui/components/ScrollView'
 
 export type FormKeyboardAwareScrollViewProps = {
@@ -35,7 +36,7 @@ const ScrollingFrame = ({
         refreshing={refreshing}
         onRefresh={onRefresh && refresh}
         contentContainerStyle={{ paddingBottom: extraScrollHeight }}
-        keyboardShouldPersistTaps={isSlideOpen ? 'always' : undefined}
+        keyboardShouldPersistTaps={isSlideOpen ? 'always' : 'handled'}
         keyboardDismissMode={isSlideOpen ? 'on-drag' : 'interactive'}
         {...keyboardAwareProps}
       >
@@ -43,26 +44,6 @@ const ScrollingFrame = ({
       </ScrollView>
     </View>
   )
-}
-
-/** Android draws the keyboard over the window, and moves the focused field into a scroll view that gets smaller. */
-const useKeyboardOverlap = (frame: RefObject<View | null>) => {
-  const [overlap, setOverlap] = useState(0)
-  useEffect(() => {
-    if (Platform.OS !== 'android') return
-    const measure = ({ endCoordinates }: KeyboardEvent) =>
-      frame.current?.measureInWindow((_x, y, _width, height) =>
-        setOverlap(Math.max(0, y + height - endCoordinates.screenY)),
-      )
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', measure),
-      Keyboard.addListener('keyboardDidHide', () => setOverlap(0)),
-    ]
-    return () => {
-      for (const subscription of subscriptions) subscription.remove()
-    }
-  }, [frame])
-  return overlap
 }
 
 const styles = StyleSheet.create({ frame: { flexGrow: 1, flexShrink: 1 } })

@@ -3,6 +3,7 @@ import {
   AndroidImportance,
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
   getExpoPushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
@@ -13,6 +14,7 @@ import {
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
 import { Linking } from 'react-native'
+import { isFirstOpening } from './firstOpening'
 
 export type PushNotification = {
   /** The push service's id of the delivery. */
@@ -62,12 +64,18 @@ export const pushService = {
     return () => subscription.remove()
   },
   followTapped: (report: Report) => {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => report(convert(notification)))
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
+      clearLastNotificationResponse()
+      report(convert(notification))
+    })
     return () => subscription.remove()
   },
-  /** The notification whose tap opened the app, if any. */
+  /** The notification whose tap opened the app, if any. Told once. */
   getOpening: async () => {
     const response = getLastNotificationResponse()
-    return response && convert(response.notification)
+    if (!response) return null
+    clearLastNotificationResponse()
+    const opening = convert(response.notification)
+    return (await isFirstOpening('notification', opening.id)) ? opening : null
   },
 }

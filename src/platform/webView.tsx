@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
+import { View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { settings } from '#/settings'
+import { useKeyboardOverlap } from './keyboardOverlap'
 
 export type WebViewProps = {
   url: string
@@ -26,21 +28,27 @@ export const WebView = ({
   onNavigate,
   renderLoading,
   renderError,
-}: WebViewProps) => (
-  <NativeWebView
-    source={{ uri: url }}
-    // On a shared device the next person would be taken for the last one.
-    incognito
-    originWhitelist={[`${returnAddress}*`, ...origins]}
-    onShouldStartLoadWithRequest={({ url: address }) => {
-      if (!address.startsWith(returnAddress)) return true
-      onNavigate?.(address)
-      return false
-    }}
-    onNavigationStateChange={({ url: address }) => onNavigate?.(address ?? '')}
-    startInLoadingState={Boolean(renderLoading)}
-    renderLoading={renderLoading && (() => <>{renderLoading()}</>)}
-    onError={ignoreError}
-    renderError={(_domain, code) => <>{renderError?.(code)}</>}
-  />
-)
+}: WebViewProps) => {
+  const frame = useRef<View>(null)
+  const paddingBottom = useKeyboardOverlap(frame)
+  return (
+    <View ref={frame} style={{ flex: 1, paddingBottom }}>
+      <NativeWebView
+        source={{ uri: url }}
+        // On a shared device the next person would be taken for the last one.
+        incognito
+        originWhitelist={[`${returnAddress}*`, ...origins]}
+        onShouldStartLoadWithRequest={({ url: address }) => {
+          if (!address.startsWith(returnAddress)) return true
+          onNavigate?.(address)
+          return false
+        }}
+        onNavigationStateChange={({ url: address }) => onNavigate?.(address ?? '')}
+        startInLoadingState={Boolean(renderLoading)}
+        renderLoading={renderLoading && (() => <>{renderLoading()}</>)}
+        onError={ignoreError}
+        renderError={(_domain, code) => <>{renderError?.(code)}</>}
+      />
+    </View>
+  )
+}

@@ -40,6 +40,8 @@ export const useNotifications = (preventConsentsAlert: () => void) => {
   useEffect(() => {
     const unfollowReceived = pushService.followReceived((notification) => receive(notification))
     const unfollowTapped = pushService.followTapped((notification) => tap(notification))
+    // Not only once this device is registered: out of reach, that fails.
+    pushService.getOpening().then((opening) => opening && tap(opening), ignore)
     return () => {
       unfollowReceived()
       unfollowTapped()
@@ -47,11 +49,7 @@ export const useNotifications = (preventConsentsAlert: () => void) => {
   }, [])
 
   const isConnected = accountStatus === 'connected'
-  const register = useEffectEvent(async () => {
-    const pushToken = await onRegisterNotification()
-    const opening = pushToken ? await pushService.getOpening() : null
-    if (opening && !handledIds.current.has(opening.id)) tap(opening)
-  })
+  const register = useEffectEvent(() => onRegisterNotification())
   useEffect(() => {
     if (isConnected) register().catch(ignore)
   }, [isConnected])

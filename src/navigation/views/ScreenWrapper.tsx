@@ -3,6 +3,7 @@ import { setBackgroundColorAsync } from 'expo-system-ui'
 import { type ReactNode, useContext, useEffect, useRef } from 'react'
 import { AppState } from 'react-native'
 import { useAppContext } from '#/session/AppContext'
+import { AboveSystemButtons } from '#/ui/components/AboveSystemButtons'
 import { StatusBarContext } from '#/ui/components/StatusBarContext'
 import { useTheme } from '#/ui/theme/useTheme'
 import { NetworkStatusBar } from './NetworkStatusBar'
@@ -43,10 +44,11 @@ export const ScreenWrapper = ({ children, ...colors }: Props) => {
     if (isFocused) statusBar?.setStatusBarBackgroundColor(top)
   }, [isFocused, top, statusBar?.setStatusBarBackgroundColor])
 
-  return (
+  const content = (
     <>
       {children}
-      <NetworkStatusBar disconnected={!isNetworkConnected} />
+      <NetworkStatusBar disconnected={!isNetworkConnected} isAtEnd={!colors.haveNavigationBottom} />
     </>
   )
+  return colors.haveNavigationBottom ? content : <AboveSystemButtons color={bottom}>{content}</AboveSystemButtons>
 }

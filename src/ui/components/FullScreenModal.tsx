@@ -2,8 +2,10 @@ import Constants from 'expo-constants'
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useTheme } from '#/ui/theme/useTheme'
+import { AboveSystemButtons } from './AboveSystemButtons'
 import { ModalNative, type ModalNativeProps } from './ModalNative'
 import { StatusBarContext } from './StatusBarContext'
+import { ClearSidesContext } from './useSafeArea'
 
 export type FullScreenModalProps = {
   isOpen?: boolean
@@ -58,7 +60,9 @@ export const FullScreenModal = ({
           viewStyle,
         ]}
       >
-        {children}
+        <ClearSidesContext value={{ top: avoidAndroidStatusBar }}>
+          <AboveSystemButtons color={background.default}>{children}</AboveSystemButtons>
+        </ClearSidesContext>
       </View>
     </ModalNative>
   )

@@ -5,8 +5,11 @@ import { ToastWindow } from '#/navigation/views/ToastWindow'
 import { useReducedMotion } from '#/platform/reducedMotion'
 import { ModalManagerContext } from '#/ui/ModalManagerContext'
 import { OuterAreaContext } from './PressableBase'
+import { ClearSidesContext } from './useSafeArea'
 
 export type ModalNativeProps = ModalProps & { id?: string }
+
+const noClearSides = {}
 
 /** The window of every overlay. It can be closed from outside while it is mounted: signing out closes them all. */
 export const ModalNative = ({ id, onRequestClose, animationType, children, ...props }: ModalNativeProps) => {
@@ -19,7 +22,7 @@ export const ModalNative = ({ id, onRequestClose, animationType, children, ...pr
         animationType={isMotionReduced && animationType === 'slide' ? 'fade' : animationType}
         {...props}
       >
-        {children}
+        <ClearSidesContext value={noClearSides}>{children}</ClearSidesContext>
         <ToastWindow />
       </Modal>
     </OuterAreaContext>

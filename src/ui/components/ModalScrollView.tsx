@@ -7,11 +7,7 @@ export const ModalScrollView = ({ disabledScrollView, flexGrowScrollView, childr
   disabledScrollView ? (
     children
   ) : (
-    <ScrollView
-      style={{ flexGrow: flexGrowScrollView ? 1 : 0 }}
-      keyboardDismissMode="interactive"
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollView style={{ flexGrow: flexGrowScrollView ? 1 : 0 }} keyboardDismissMode="interactive">
       {children}
     </ScrollView>
   )

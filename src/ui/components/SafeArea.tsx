@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native'
-import { type SafeAreaOptions, useSafeArea } from './useSafeArea'
+import { ClearSidesContext, type SafeAreaOptions, useSafeArea } from './useSafeArea'
 
 export type SafeAreaProps = SafeAreaOptions & {
   /** Keeps clear by margins in place of inner spacing. */
@@ -13,12 +13,20 @@ export type SafeAreaProps = SafeAreaOptions & {
 
 export const SafeArea = ({ useMargin, disabledFlex, style, viewProps, children, ...options }: SafeAreaProps) => {
   const { top, right, bottom, left } = useSafeArea(options)
+  const around = useContext(ClearSidesContext)
+  // Frames lie within frames, as a tab's in that of its screen.
+  const clearSides = {
+    top: around.top || top > 0,
+    right: around.right || right > 0,
+    bottom: around.bottom || bottom > 0,
+    left: around.left || left > 0,
+  }
   const insetStyle: ViewStyle = useMargin
     ? { marginTop: top, marginRight: right, marginBottom: bottom, marginLeft: left }
     : { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }
   return (
     <View {...viewProps} style={[style, disabledFlex ? null : { flex: 1 }, insetStyle]}>
-      {children}
+      <ClearSidesContext value={clearSides}>{children}</ClearSidesContext>
     </View>
   )
 }

@@ -63,7 +63,7 @@ export const Slide = ({
   const { background, border } = useTheme()
   const windowHeight = Math.floor(useWindowDimensions().height)
   const maxHeight = getSlideMaxHeight(windowHeight, useKeyboardHeight())
-  const { bottom, left, right } = useSafeArea({ isFullScreen: true })
+  const { bottom, left, right } = useSafeArea({ isFullScreen: true, isWindow: true })
   const close = () => {
     Keyboard.dismiss()
     if (!isLoading) onClose?.()
@@ -110,7 +110,6 @@ export const Slide = ({
                 contentContainerStyle={styles.bodyContent}
                 alwaysBounceVertical={false}
                 bounces={false}
-                keyboardShouldPersistTaps="handled"
               >
                 <View style={[styles.fullWidth, { paddingLeft: left, paddingRight: right }, viewStyle]}>
                   {children}

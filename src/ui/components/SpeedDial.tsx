@@ -1,4 +1,4 @@
-import { cloneElement, useEffect, useState } from 'react'
+import { cloneElement, useContext, useEffect, useState } from 'react'
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { useReducedMotion } from '#/platform/reducedMotion'
@@ -13,7 +13,7 @@ import { ModalNative } from './ModalNative'
 import { ScrollView } from './ScrollView'
 import { Spinner } from './Spinner'
 import { Typography } from './Typography'
-import { type SafeAreaOptions, useSafeArea } from './useSafeArea'
+import { ClearSidesContext, type SafeAreaOptions, useSafeArea } from './useSafeArea'
 
 export type SpeedDialOption = {
   id: string
@@ -101,8 +101,10 @@ const Menu = ({
 }: DialProps & { onClose: () => void }) => {
   const opacity = useFadeIn()
   const { height } = useWindowDimensions()
-  const { right, bottom } = useSafeArea(safeAreaProps)
-  const { top } = useSafeArea({ safeAreaTop: true })
+  // Where the screen ends above the system's buttons, so does the menu that covers its floating button.
+  const safeAreaBottom = useContext(ClearSidesContext).bottom || safeAreaProps?.safeAreaBottom
+  const { right, bottom } = useSafeArea({ ...safeAreaProps, safeAreaBottom, isWindow: true })
+  const { top } = useSafeArea({ safeAreaTop: true, isWindow: true })
   const run = ({ action }: SpeedDialOption) => {
     onClose()
     setTimeout(action, actionDelay)

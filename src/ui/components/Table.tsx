@@ -36,7 +36,8 @@ export const Table = <Row,>({
   haveGutterBottom,
   onTableTouchStart,
 }: TableProps<Row>) => {
-  const cellWidth = computeCellWidth(useWindowDimensions().width, defaultCellWidth)
+  const { width, fontScale } = useWindowDimensions()
+  const cellWidth = computeCellWidth(width, defaultCellWidth)
   if (!columns.length || !data?.length) return <EmptyComponent />
   return (
     <TableView
@@ -44,7 +45,8 @@ export const Table = <Row,>({
       columns={disableStickyCol ? columns : columns.slice(1)}
       data={data}
       cellWidth={cellWidth}
-      cellHeight={defaultCellHeight}
+      // Large letters would run into the rows beside.
+      cellHeight={defaultCellHeight * Math.max(fontScale, 1)}
       tableWidth={computeTableWidth(columns, cellWidth)}
       fontSize={defaultFontSize}
       initialNumberToRender={initialNumberToRender}

@@ -26,6 +26,8 @@ export const useListDefaults = ({
   const { isDark } = useTheme()
   return {
     nestedScrollEnabled: true,
+    // Else the first tap on a search's result would only close the keyboard.
+    keyboardShouldPersistTaps: 'handled' as const,
     indicatorStyle: isDark ? ('white' as const) : ('black' as const),
     refreshControl:
       onRefresh || showRefresing ? (
