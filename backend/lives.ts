@@ -62,7 +62,9 @@ export const liveRoutes = (open: OpenCollection) => {
           .filter(({ accountSubscriptionId, game }) => {
             const date = game.event.startDate ?? ''
             const isInPeriod = date >= startDate && date <= endDate
-            return accountSubscriptionId === scoutingAccount && game.videoType === videoType && isInPeriod
+            // An account's own copy is no second live.
+            const isOfficial = game.context === GameContext.Official && accountSubscriptionId === scoutingAccount
+            return isOfficial && game.videoType === videoType && isInPeriod
           })
           .map(describeLive)
       return c.json({ runnings: listLives(EventVideoType.Live), upcomings: listLives(EventVideoType.Upcoming) })

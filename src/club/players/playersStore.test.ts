@@ -49,11 +49,16 @@ test('they are loaded once a season, and anew after a change', async () => {
   expect(await actions.onLazyGetPlayers()).toHaveLength(1)
   expect(sent).toHaveLength(1)
 
+  const { players } = getState()
   change({ reloadPlayer: '2026-12-22' })
   expect(sent).toHaveLength(2)
+  const reload = actions.onGetPlayers()
+  sent[2].answer([player('1', 't1')])
+  await reload
+  expect(getState().players).toBe(players)
   change({ seasonId: 's2', reloadPlayer: '2026-12-23' })
   expect(getState().players).toEqual([])
-  expect(sent.slice(2).every(({ request }) => request.includes('/s2/'))).toBe(true)
+  expect(sent.slice(3).every(({ request }) => request.includes('/s2/'))).toBe(true)
 })
 
 test('a new status stands wherever the player does; a refused one nowhere', async () => {

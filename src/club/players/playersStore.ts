@@ -67,6 +67,9 @@ const loadPlayers = async (
       )
     : []
 
+const isSame = (one: TeamSeasonPlayer[], other: TeamSeasonPlayer[]) =>
+  one.length === other.length && JSON.stringify(one) === JSON.stringify(other)
+
 /** The screens show their own error. */
 const common = { isErrorManaged: true, rejectPromiseOnError: true }
 
@@ -110,7 +113,8 @@ export const configPlayers: StoreConfig<PlayersState, PlayersProps, PlayersActio
     onGetPlayers: {
       ...common,
       getPromise: ({ p }) => loadPlayers(p, p.seasonId),
-      effects: ({ res }) => ({ players: res, playersMap: mapBy(res, 'playerId') }),
+      // Lists begin anew with other players, which takes away what is typed into their search.
+      effects: ({ s, res }) => (isSame(s.players, res) ? null : { players: res, playersMap: mapBy(res, 'playerId') }),
     },
 
     onLazyGetPlayers: {

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
+import { FailedToFetch } from '#/api/errors'
 import { guid } from '#/api/guid'
 import { useAccount } from '#/club/account/AccountContext'
 import type { GenericEventAction } from '#/club/games/gameEventRecords'
@@ -13,9 +14,15 @@ import { TukTukType, tuktuk } from './tuktuk'
 
 type Props = { accountSubscriptionId?: string | null; children: ReactNode }
 
+const scoreRetryDelay = 5000
+
 export const GameEventsContextProvider = ({ children, ...inputs }: Props) => {
   const { dao, ...account } = useSdk()
-  const { game, onRefreshPeriods } = useGameV2(({ game, onRefreshPeriods }) => ({ game, onRefreshPeriods }))
+  const { game, onRefreshPeriods, isScoreOutdated } = useGameV2(({ game, onRefreshPeriods, errorMap }) => ({
+    game,
+    onRefreshPeriods,
+    isScoreOutdated: errorMap.onRefreshPeriods instanceof FailedToFetch,
+  }))
   const descriptor = useAccount(({ sportGameDescriptor }) => sportGameDescriptor)
   const [uid] = useState(guid)
   const gameGenericId = game?.eventId
@@ -28,6 +35,13 @@ export const GameEventsContextProvider = ({ children, ...inputs }: Props) => {
     onRefreshPeriods,
     sportGameDescriptor: descriptor,
   })
+
+  // A goal is listed, but the answer with its score was lost: each loss leads to another try.
+  useEffect(() => {
+    if (!isScoreOutdated) return
+    const timer = setTimeout(() => onRefreshPeriods().catch(() => undefined), scoreRetryDelay)
+    return () => clearTimeout(timer)
+  }, [isScoreOutdated, onRefreshPeriods])
 
   const { eventActions, eventUsers } = state
   useEffect(() => {

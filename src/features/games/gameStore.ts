@@ -274,9 +274,11 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
       getErrorMessage: ({ error }) =>
         translate(error instanceof ConflictError ? 'game.e_conflict_delete_game' : 'game.wizard.errors.delete'),
       getPromise: ({ s: { game }, p }) =>
-        service.onDeleteGame(p.dao, p.accountSubscriptionId, game?.context ?? p.context, p.gameId),
+        // The calendar follows even when the user has left the screen meanwhile.
+        service.onDeleteGame(p.dao, p.accountSubscriptionId, game?.context ?? p.context, p.gameId).then(() => {
+          if (game) p.onRemoveEventWithUniqueId(game.event.id, CalendarEventTypes.GameV2, game.context)
+        }),
       sideEffects: ({ s: { game }, p, a }) => {
-        if (game) p.onRemoveEventWithUniqueId(game.event.id, CalendarEventTypes.GameV2, game.context)
         if (game?.info.contexts?.includes(GameContext.Official)) a.onGetAllGame(GameContext.Official)
         else p.onGoBack()
       },

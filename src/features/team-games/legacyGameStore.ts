@@ -204,11 +204,12 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
     },
     onDeleteGame: {
       getErrorMessage: () => translate('game.wizard.errors.delete'),
-      getPromise: ({ p, args: [teamId, gameId] }) => service.onDeleteLegacyGame(p.dao, teamId, gameId),
-      sideEffects: ({ p, args: [, gameId] }) => {
-        if (gameId) p.onRemoveEventWithEventId(gameId)
-        p.onGoBack()
-      },
+      getPromise: ({ p, args: [teamId, gameId] }) =>
+        // The calendar follows even when the user has left the screen meanwhile.
+        service.onDeleteLegacyGame(p.dao, teamId, gameId).then(() => {
+          if (gameId) p.onRemoveEventWithEventId(gameId)
+        }),
+      sideEffects: ({ p }) => p.onGoBack(),
     },
 
     onCreateGameEvent: {

@@ -3,6 +3,7 @@ import { createTestClient } from '#/api/createTestClient'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
 import { configGameComposition, type GameCompositionProps } from './composition/gameCompositionStore'
+import { configGameConvocationWizard, type GameConvocationWizardProps } from './convocation/gameConvocationWizardStore'
 import type { LegacyGame } from './legacyGameRecords'
 import { configLegacyGame, type LegacyGameProps } from './legacyGameStore'
 
@@ -84,7 +85,7 @@ test('a goal saved during a slow reload stays', async () => {
   expect(getView().state.game?.gameEvent?.goals).toHaveLength(1)
 })
 
-test('a formation that is stored without its players is not stored a second time', async () => {
+test('a lineup outlives a reload of the game; stored without its players, it is not stored a second time', async () => {
   const legacyGame = await openGame()
   const getProps = () =>
     ({
@@ -103,6 +104,10 @@ test('a formation that is stored without its players is not stored a second time
   actions.onChangeLineupDefinitionId('ld')
   actions.onShowPitchPlayerModal({ positionId: '3' })
   actions.onChangePitchPlayer(player)
+  const reload = legacyGame.actions.onGetGame()
+  ;(await next('GET')).answer(structuredClone(game))
+  await reload
+  follow()
   actions.onSaveLineup()
   const started = await next('POST /product/teams/own/games/G/lineups')
   expect(started.body).toMatchObject({ minute: 0, playerPositions: [{ positionId: '3', playerId: 'ana' }] })
@@ -120,4 +125,36 @@ test('a formation that is stored without its players is not stored a second time
   saved.answer(saved.body)
   await settle()
   expect(getView().state).toMatchObject({ isDirty: false, isCreating: false, isEditingLineup: false })
+})
+
+test('who is called up outlives a late reload of the game and a failed one of the players', async () => {
+  const users = ['ana', 'bea'].map((playerId) => ({ playerId, userId: playerId, teams: [{ teamId: 'own' }] }))
+  let isOffline = false
+  const wizardProps = {
+    players: users,
+    playersMap: Object.fromEntries(users.map((user) => [user.playerId, user])),
+    onLazyGetPlayers: async () => {
+      if (isOffline) throw new Error('offline')
+    },
+    sportId: 'football',
+    teamId: 'own',
+    gamePlayerTeamIds: ['own'],
+    lineupPlayers: [player],
+    captainId: null,
+  } as unknown as GameConvocationWizardProps
+  const { actions, getView, setProps, runWatches, mount } = createStore(configGameConvocationWizard, wizardProps)
+  mount()
+  actions.onSelectPlayers(['ana', 'bea'])
+  setProps({ ...wizardProps, lineupPlayers: [{ ...player }] })
+  runWatches()
+  isOffline = true
+  await actions.onRefresh()
+  expect(getView().errorMap.onRefresh).toBeDefined()
+  isOffline = false
+  await actions.onInit()
+  expect(getView().errorMap.onRefresh).toBeUndefined()
+  expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana', 'bea'])
+
+  await actions.onRefresh()
+  expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana'])
 })

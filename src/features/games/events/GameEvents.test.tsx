@@ -82,6 +82,7 @@ const open = async ({ isEditable = true, played = periods, content, contexts = [
     sportDescriptor,
     gamePermissions: { canFork: false, canManagePeriods: true, edit: true },
     loadingMap: {},
+    errorMap: {},
   }
   await render(
     <SdkContext value={coach}>

@@ -1,16 +1,21 @@
+import { type Ref, useImperativeHandle } from 'react'
 import { useAccount } from '#/club/account/AccountContext'
 import type { GameV2 } from '#/club/games/gameRecords'
+import { finishTyping } from '#/forms/pendingTyping'
+import { useIsThere } from '#/forms/useIsThere'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { useGameV2 } from '../GameV2Context'
 import { GamePeriodsModalView } from './GamePeriodsModalView'
 import { configGamePeriodsDetails } from './gamePeriodsDetailsStore'
 
-type Props = { game: GameV2; onClose: () => void }
+export type PeriodsDetailsHandle = { leave: () => void }
+type Props = { game: GameV2; onClose: () => void; ref?: Ref<PeriodsDetailsHandle> }
 
 /** The periods editor with its store. */
-export const GamePeriodsDetails = ({ game, onClose }: Props) => {
+export const GamePeriodsDetails = ({ game, onClose, ref }: Props) => {
   const account = useSdk()
+  const isThere = useIsThere()
   const descriptor = useAccount(({ sportGameDescriptor, onLazyGetSportGameDescriptor }) => ({
     sportGameDescriptor,
     onLazyGetSportGameDescriptor,
@@ -25,9 +30,16 @@ export const GamePeriodsDetails = ({ game, onClose }: Props) => {
   const { state, actions, loadingMap, errorMap } = useLocalStore(configGamePeriodsDetails, {
     game,
     sportId: game.sportId ?? account.sportId,
+    // A question that stays open meanwhile doesn't close it a second time.
+    onClose: () => isThere() && onClose(),
     ...descriptor,
     ...operations,
   })
+  const leave = () => {
+    finishTyping()
+    actions.onLeave()
+  }
+  useImperativeHandle(ref, () => ({ leave }))
   return (
     <GamePeriodsModalView
       {...state}
@@ -40,7 +52,7 @@ export const GamePeriodsDetails = ({ game, onClose }: Props) => {
       isLoadingSave={Boolean(loadingMap.onSavePeriod)}
       isLoadingResync={Boolean(loadingMap.onResyncFullPeriod)}
       haveErrorResync={Boolean(errorMap.onResyncFullPeriod)}
-      onClose={onClose}
+      onClose={leave}
     />
   )
 }

@@ -4,6 +4,7 @@ import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
 import type { GamePeriod, GameV2 } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import type { GamePeriodType } from '#/model/enums'
+import { alert } from '#/platform/alert'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { GameV2Value } from '../GameV2Context'
 import { findPeriod } from './flatGamePeriods'
@@ -12,6 +13,7 @@ import {
   createPeriodEntry,
   generatePeriodDataFromGamePeriod,
   keepUnsavedEdits,
+  listEntries,
   type PeriodDataMap,
   type PeriodField,
 } from './periodData'
@@ -28,6 +30,7 @@ export type GamePeriodsDetailsState = {
 export type GamePeriodsDetailsProps = {
   game: GameV2
   sportId?: string | null
+  onClose: () => void
 } & Pick<AccountValue, 'sportGameDescriptor' | 'onLazyGetSportGameDescriptor'> &
   Pick<GameV2Value, 'onUpdateGamePeriod' | 'onDeleteGamePeriod' | 'onCreateGamePeriod' | 'onResyncGamePeriodFull'>
 
@@ -40,6 +43,8 @@ export type GamePeriodsDetailsActions = {
   onAddPeriod: (parentId: string | null, type: GamePeriodType, id: string) => void
   onResyncFullPeriod: () => { periods?: GamePeriod[] | null } | undefined
   onSavePeriod: (periodId: string) => { periods?: GamePeriod[] | null; sent: PeriodDataMap } | null
+  /** Closes the editor once everything is saved. What could not be saved is left behind only when the user says so. */
+  onLeave: () => void
 }
 
 type Config = StoreConfig<GamePeriodsDetailsState, GamePeriodsDetailsProps, GamePeriodsDetailsActions>
@@ -50,6 +55,12 @@ const getInitialState = ({ game, sportGameDescriptor }: GamePeriodsDetailsProps)
   loadingMapSave: {},
   errorMapSave: {},
 })
+
+/** Not those of a period that somebody else has deleted. */
+const listUnsaved = ({ periodData }: GamePeriodsDetailsState, { game }: GamePeriodsDetailsProps) =>
+  listEntries(periodData).filter(
+    ({ id, isDirty, ...entry }) => isDirty && (entry.new || entry.deleted || findPeriod(game.info.periods, id)),
+  )
 
 const getErrorMessage = () => translate('period.e_save_period')
 
@@ -162,6 +173,24 @@ export const configGamePeriodsDetails: Config = {
         loadingMapSave: { ...s.loadingMapSave, [periodId]: false },
         errorMapSave: { ...s.errorMapSave, [periodId]: error },
       }),
+    },
+
+    onLeave: {
+      getPromise: async ({ s, p, a }) => {
+        const ids = listUnsaved(s, p).map(({ id }) => id)
+        if (!ids.some((id) => s.loadingMapSave[id] || s.errorMapSave[id])) {
+          // On a phone the last field still has the focus, and it would save only when it loses it.
+          await Promise.all(ids.map((id) => a.onSavePeriod(id)))
+          return
+        }
+        alert(translate('unsaved_change_in_progress'), null, [
+          { text: translate('cancel'), style: 'cancel' },
+          { text: translate('leave'), style: 'destructive', onPress: p.onClose },
+        ])
+      },
+      sideEffects: ({ s, p }) => {
+        if (listUnsaved(s, p).length === 0) p.onClose()
+      },
     },
   },
 }

@@ -1,9 +1,12 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { GamePeriod, GameScore } from '#/club/games/gameRecords'
 import { createGame, fullPeriod } from '#/club/games/testGames'
+import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
 import { configGamePeriodsDetails, type GamePeriodsDetailsProps } from './gamePeriodsDetailsStore'
+
+vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
 
 type Answer = { periods: GamePeriod[] }
 type Request = { name: string; body: unknown; answer: (periods: GamePeriod[]) => void; fail: () => void }
@@ -38,7 +41,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve))
 
 const open = (periods: GamePeriod[], scoreType = 'lastSubPeriod') => {
   const sportGameDescriptor = { sportId: 'football', scoreType, events: [] }
+  const onClose = vi.fn()
   const props: GamePeriodsDetailsProps = {
+    onClose,
     game: createGame({ info: { periods } }),
     sportId: 'football',
     sportGameDescriptor,
@@ -53,7 +58,7 @@ const open = (periods: GamePeriod[], scoreType = 'lastSubPeriod') => {
     store.setProps({ ...props, game })
     store.runWatches()
   }
-  return { ...store, game: props.game, update, getState: () => store.getView().state }
+  return { ...store, game: props.game, onClose, update, getState: () => store.getView().state }
 }
 
 beforeEach(() => {
@@ -132,6 +137,28 @@ test('a failed save keeps the edit until it succeeds', async () => {
   requests[1].answer(wrap(createPart('first', 1, { home: 4, away: 0 })))
   await settle()
   expect(getState().periodData.first).toMatchObject({ homeScore: 4, isDirty: false })
+})
+
+test('what was typed last is saved before the editor closes, or dropped only after a question', async () => {
+  const { actions, onClose } = open(wrap(first, second))
+  actions.onPeriodDataChange('second', 'homeScore', 3)
+  actions.onLeave()
+  await settle()
+  expect(onClose).not.toHaveBeenCalled()
+  requests[0].answer(wrap(first, { ...second, score: { home: 3, away: 1 } }))
+  await settle()
+  expect(onClose).toHaveBeenCalledOnce()
+
+  actions.onPeriodDataChange('second', 'homeScore', 4)
+  actions.onLeave()
+  await settle()
+  requests[1].fail()
+  await settle()
+  expect(alert).not.toHaveBeenCalled()
+  actions.onLeave()
+  await settle()
+  expect(alert).toHaveBeenCalledOnce()
+  expect(onClose).toHaveBeenCalledOnce()
 })
 
 test('the score of a period that could not be saved outlives the save of another one', async () => {

@@ -51,9 +51,13 @@ export const PlayerListHeader = ({ state, actions, seasonName, loading }: Props)
               {translate('season_name', { name: seasonName })}
             </Typography>
           ) : null}
-          <Typography sub textAlign="right">
-            {translate('x_players', { count: list.playersCount })}
-          </Typography>
+          {loading && list.playersCount === 0 ? (
+            <Skeleton width={70} height={16} style={styles.count} />
+          ) : (
+            <Typography sub textAlign="right">
+              {translate('x_players', { count: list.playersCount })}
+            </Typography>
+          )}
         </View>
       </View>
       <ScrollView
@@ -94,6 +98,7 @@ export const PlayerListHeader = ({ state, actions, seasonName, loading }: Props)
 
 const styles = StyleSheet.create({
   header: { gap: THEME_SPACING_2 },
+  count: { alignSelf: 'flex-end' },
   sorts: { flexGrow: 0 },
   chips: { gap: THEME_SPACING, minHeight: 32, alignItems: 'center' },
 })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAccount } from '#/club/account/AccountContext'
 import { OwnLineupDefinitionIcon } from '#/club/games/icons/gameRoleIcons'
 import { confirmReload } from '#/forms/confirmReload'
+import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
 import { translatePlayerCompositionStatus } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { PlayerCompositionStatus } from '#/model/enums'
@@ -67,6 +68,7 @@ export const GameComposition = () => {
   const { isCreating, isEditingLineup, isDirty, selectedPitchData, editedLineupPlayers } = state
   const { lineupDefinitions, lineupDefinitionMap, onLazyGetLineupDefinitons } = account
   const { captainId } = game
+  useAskBeforeLeaving(isDirty)
 
   const isLoading = loading || isLoadingGame
   const saved = computePlayersRepartitionsSorted(game.lineupPlayers, sportId)
@@ -76,7 +78,9 @@ export const GameComposition = () => {
 
   const reload = () => Promise.all([onGetGame(), onLazyGetLineupDefinitons(true)])
   const refresh = async () => {
-    if (!isDirty || (await confirmReload())) await reload()
+    if (isDirty && !(await confirmReload())) return
+    const [reloaded] = await reload()
+    if (reloaded && isDirty) actions.onReset()
   }
   const removePlayer = (player: LegacyLineupPlayer) => askToRemove(() => actions.onRemovePlayerFromPitch(player))
   const bench = [

@@ -87,12 +87,13 @@ export const configGameComposition: StoreConfig<
   onMount: ({ a }) => {
     a.onInit()
   },
+  // By content: a game that is only loaded anew takes back no change.
   onPropsChange: [
+    { getDeps: (p) => Object.values(getFormation(p)), effects: ({ p }) => getFormation(p) },
     {
-      getDeps: ({ lineupDefinitionMap, lineupDefinitionId }) => [lineupDefinitionMap, lineupDefinitionId],
-      effects: ({ p }) => getFormation(p),
+      getDeps: ({ lineupPlayers }) => [JSON.stringify(lineupPlayers)],
+      effects: ({ p }) => ({ editedLineupPlayers: p.lineupPlayers }),
     },
-    { getDeps: ({ lineupPlayers }) => [lineupPlayers], effects: ({ p }) => ({ editedLineupPlayers: p.lineupPlayers }) },
   ],
   derivedState: {
     playersRepartitions: {

@@ -23,13 +23,14 @@ type DerivedState = {
   players: TeamSeasonPlayer[]
   selectedPlayersMap: SelectedPlayerMap
 }
-type Props = Pick<PlayersValue, 'players' | 'playersMap' | 'onLazyGetPlayers'> & {
+export type GameConvocationWizardProps = Pick<PlayersValue, 'players' | 'playersMap' | 'onLazyGetPlayers'> & {
   sportId: string | null
   teamId: string
   gamePlayerTeamIds: string[]
   lineupPlayers: LegacyLineupPlayer[]
   captainId: string | null
 }
+type Props = GameConvocationWizardProps
 type Actions = {
   onInit: () => void
   onRefresh: () => void
@@ -79,7 +80,8 @@ export const configGameConvocationWizard: StoreConfig<State, Props, Actions, Der
   },
   onPropsChange: {
     getDeps: ({ lineupPlayers, playersMap, captainId }) => [lineupPlayers, playersMap, captainId],
-    effects: ({ p }) => getInitialState(p),
+    // A reload of the game that ends late takes away nobody whom the user has called up meanwhile.
+    effects: ({ s, p }) => (s.isEdited ? null : getInitialState(p)),
   },
   derivedState: {
     players: {
@@ -92,8 +94,18 @@ export const configGameConvocationWizard: StoreConfig<State, Props, Actions, Der
     },
   },
   actions: {
-    onInit: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetPlayers() },
-    onRefresh: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetPlayers(true) },
+    onInit: {
+      isErrorManaged: true,
+      getPromise: ({ p, clearError }) => {
+        clearError('onRefresh')
+        return p.onLazyGetPlayers()
+      },
+    },
+    onRefresh: {
+      isErrorManaged: true,
+      getPromise: ({ p }) => p.onLazyGetPlayers(true),
+      effects: ({ p }) => getInitialState(p),
+    },
     onShowEditModal: ({ args: [selectedPlayerId] }) => ({ selectedPlayerId }),
     onHideEditModal: () => ({ selectedPlayerId: null }),
     onUpdateLineupPlayer: ({ s, args: [player, captainId] }) => ({

@@ -179,10 +179,12 @@ test("all staff means the new team's after a change of team, whichever list come
   expect(getState()).toMatchObject({ availableStaffs: [{ id: 'kim' }], informations: { staffIds: ['kim'] } })
 })
 
-test('players who were loaded anew take a new choice back, but never that of a stored training', async () => {
-  const { getState, handOver, onSelectPlayers } = await open({ playerId: 'p-ana' })
+test('who is chosen outlives players who come late; loading everything anew takes a new choice back', async () => {
+  const { getState, handOver, onSelectPlayers, onRefresh } = await open({ playerId: 'p-ana' })
   onSelectPlayers(['p-ben'])
   handOver({ allPlayers: [...players] })
+  expect(getState().selectedPlayersMap).toEqual({ 'p-ben': true })
+  await onRefresh()
   expect(getState().selectedPlayersMap).toEqual({ 'p-ana': true })
 
   const edited = await open({ trainingId: '7', teamId: 'first' })

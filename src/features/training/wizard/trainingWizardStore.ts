@@ -212,7 +212,8 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
     },
     {
       getDeps: ({ visibleTeamIds, allPlayers }) => [visibleTeamIds, allPlayers],
-      effects: ({ p }) => (p.trainingId ? null : { selectedPlayersMap: getPreselection(p) }),
+      // Another screen may have asked for the players long ago: its late answer takes back no choice.
+      effects: ({ s, p }) => (p.trainingId || s.isEdited ? null : { selectedPlayersMap: getPreselection(p) }),
     },
     {
       getDeps: ({ accountQuestionnaires }) => [accountQuestionnaires],
@@ -249,7 +250,7 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
     onRefresh: {
       isErrorManaged: true,
       getPromise: ({ p, a }) => load({ p, a }, true),
-      effects: () => ({ isEdited: false }),
+      effects: ({ p }) => ({ isEdited: false, ...(!p.trainingId && { selectedPlayersMap: getPreselection(p) }) }),
     },
 
     onGetTemplate: {

@@ -144,7 +144,8 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
     },
     {
       getDeps: ({ visibleTeamIds, allPlayers }) => [visibleTeamIds, allPlayers],
-      effects: ({ p }) => (p.pmeId ? null : { selectedPlayersMap: getPreselection(p) }),
+      // Another screen may have asked for the players long ago: its late answer takes back no choice.
+      effects: ({ s, p }) => (p.pmeId || s.isEdited ? null : { selectedPlayersMap: getPreselection(p) }),
     },
     {
       getDeps: ({ accountQuestionnaires }) => [accountQuestionnaires],
@@ -178,6 +179,7 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
           p.onLazyGetQuestionnaires(true),
           p.pmeId && p.teamId ? a.onGetPme() : null,
         ]),
+      effects: ({ p }) => (p.pmeId ? null : { selectedPlayersMap: getPreselection(p) }),
     },
 
     onGetPme: {
