@@ -1,4 +1,4 @@
-import type { Browser, Page } from 'playwright'
+import type { Browser, Page, Route } from 'playwright'
 import { afterAll, beforeAll, expect, inject, test } from 'vitest'
 import { launchBrowser, openApp, post, signIn } from './phone'
 
@@ -28,25 +28,25 @@ const choose = async (page: Page, control: string, file: typeof film) => {
   await page.getByText(file.name).waitFor()
 }
 
-const openEvent = async () => {
+const openEvent = async (title: string) => {
   const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
   const now = new Date().toISOString()
   await fetch(`${inject('backendUrl')}/product/calendar-events`, {
     method: 'POST',
     headers: { authorization: `Bearer ${jwtToken}` },
-    body: JSON.stringify({ title: 'Video evening', startDate: now, endDate: now }),
+    body: JSON.stringify({ title, startDate: now, endDate: now }),
   })
   const page = await openApp(browser)
   await signIn(page, 'coach@demo.club')
   await page.getByText('Calendar', { exact: true }).first().click()
-  await page.getByText('Video evening').filter({ visible: true }).first().click()
+  await page.getByText(title).filter({ visible: true }).first().click()
   await page.getByText('Documents', { exact: true }).click()
   await page.getByText('No document').waitFor()
   return page
 }
 
 test('a coach adds files to an event, in spite of a poor network, then renames and deletes one', async () => {
-  const page = await openEvent()
+  const page = await openEvent('Video evening')
   await button(page, 'Edit documents').click()
   await choose(page, 'Add a file', film)
   await choose(page, 'Open gallery', picture)
@@ -75,5 +75,20 @@ test('a coach adds files to an event, in spite of a poor network, then renames a
   await button(page, 'Confirm').click()
   await renamed.waitFor({ state: 'detached' })
   await page.getByText('film.mp4').first().waitFor()
+  await page.context().close()
+})
+
+test('a file that arrives after its sender has left the screen is in the list', async () => {
+  const page = await openEvent('Team dinner')
+  await button(page, 'Edit documents').click()
+  await choose(page, 'Add a file', picture)
+  const held = new Promise<Route>((resolve) => page.route('**/files', resolve, { times: 1 }))
+  await button(page, 'Upload').click()
+  const creation = await held
+  await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
+  await page.getByRole('alertdialog').getByText('Leave').click()
+  await page.getByText('No document').waitFor()
+  await creation.continue()
+  await page.getByTestId('card').filter({ hasText: 'plan.png' }).waitFor()
   await page.context().close()
 })

@@ -101,6 +101,13 @@ test('a refused refresh ends the session with its tokens, and the next request t
   expect(received.map(({ url }) => url)).toEqual(['/sso/refresh-token', '/sso/refresh-token'])
 })
 
+test('the session outlasts a server that is out of order', async () => {
+  const dao = signIn(expiresIn(30))
+  answerWith = (_, answer) => json(answer, 502, {})
+  expect((await failureOf(dao.get(`${uri}/games`))).status).toBe(502)
+  expect(onAuthenticationError).not.toHaveBeenCalled()
+})
+
 test('a refresh that gets no answer holds up nobody for ever, and its late tokens still count', async () => {
   const advance = holdClock()
   const dao = signIn(expiresIn(30))

@@ -2,7 +2,7 @@ import { AppIdentity } from '#/platform/appIdentity'
 import { deviceFacts } from '#/platform/deviceFacts'
 import { ANSWER_TIMEOUT, answerWithin } from './answerWithin'
 import { decodeToken } from './decodeToken'
-import { AuthenticationError, NotFoundError } from './errors'
+import { AuthenticationError, getError, NotFoundError } from './errors'
 import { ContentType, deleteData, loadData, patchData, postData, putData, request } from './restTransport'
 import { SharedAnswers } from './sharedAnswers'
 
@@ -129,6 +129,8 @@ export class APIClient {
       },
       body: JSON.stringify({ jwtToken: token, refreshToken }),
     })
+    // A server out of reach refuses nobody: the session, and all that is being typed, stay.
+    if ([502, 503, 504].includes(answer.status)) throw getError(answer, 'Refresh token failed')
     if (answer.status !== 200 && answer.status !== 201) {
       const status = answer.status ? ` - (HTTP ${answer.status})` : ''
       throw new AuthenticationError('refreshToken', `Refresh token failed${status}`)

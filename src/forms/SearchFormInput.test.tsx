@@ -74,3 +74,14 @@ test('a failed search can be tried again, and leaves the results in place', asyn
   expect(onChange).toHaveBeenCalledExactlyOnceWith(2)
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
 })
+
+test('nothing is called empty before there is an answer', async () => {
+  const promise = vi.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue([])
+  await render(<Field info label="Club" promise={promise} onChange={vi.fn()} />)
+  await box('Club').click()
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect.element(retry).toBeVisible()
+  await expect.element(page.getByText('No data')).not.toBeInTheDocument()
+  await retry.click()
+  await expect.element(page.getByText('No data')).toBeVisible()
+})

@@ -72,12 +72,15 @@ export const SearchFormInputModalView = ({
         <SearchInput searchValue={searchValue} onSearchChange={onSearchChange} loadingSearch={loading} autoFocus />
         {haveError && <ErrorComponent onReload={() => onSearchOptions()} />}
         <View style={styles.list}>
-          <SelectSectionList
-            data={generateDataForSection(searchOptions)}
-            onSelect={onSelect}
-            selectedOptions={selectedOptions}
-            extractValue={extractValue}
-          />
+          {/* Without an answer nobody knows whether there is nothing. */}
+          {(searchOptions.length > 0 || !(loading || haveError)) && (
+            <SelectSectionList
+              data={generateDataForSection(searchOptions)}
+              onSelect={onSelect}
+              selectedOptions={selectedOptions}
+              extractValue={extractValue}
+            />
+          )}
         </View>
         <Button borderRadius="full" onPress={onClose}>
           {translate('close')}

@@ -78,7 +78,7 @@ test('an earlier panel that hides itself leaves no check behind', async () => {
 })
 
 test('whoever leaves halfway is asked first, once there is something to lose', async () => {
-  await render(<TeamWizard />)
+  const screen = await render(<TeamWizard />)
   await field('Age').click()
   await userEvent.tab()
   await button('Close').click()
@@ -88,6 +88,11 @@ test('whoever leaves halfway is asked first, once there is something to lose', a
   await button('Cancel').click()
   expect(onLeave).toHaveBeenCalledOnce()
   await button('Close').first().click()
+  await button('Leave').click()
+  expect(onLeave).toHaveBeenCalledTimes(2)
+  await button('Close').first().click()
+  // A save has ended meanwhile.
+  await screen.unmount()
   await button('Leave').click()
   expect(onLeave).toHaveBeenCalledTimes(2)
 })

@@ -43,6 +43,7 @@ export const DocumentsList = ({ enabledFilters = false, forceReloadUUID, ...prop
     enabledFilters,
     list,
     onGetDocuments,
+    onClearDocuments,
   })
   const { onInit } = actions
   useEffect(() => {

@@ -20,7 +20,7 @@ export type DocumentsListState = {
   lastPage: number
 }
 
-export type DocumentsListProps = Pick<DocumentsValue, 'onGetDocuments'> & {
+export type DocumentsListProps = Pick<DocumentsValue, 'onGetDocuments' | 'onClearDocuments'> & {
   entity: DocumentEntity
   enabledFilters: boolean
   /** What the documents store holds of this list. */
@@ -91,7 +91,11 @@ export const actionsDocumensList: StoreConfig<DocumentsListState, DocumentsListP
     onFiltersChange: {
       isErrorManaged: true,
       preEffects: ({ args: [filters] }) => ({ filters }),
-      getPromise: ({ a }) => a.onGetDocumentsList(0),
+      getPromise: ({ p: { entity, onClearDocuments }, a }) => {
+        // After a failure, what the former filters found would pass for what these find.
+        onClearDocuments(getDocumentMapKey(entity))
+        return a.onGetDocumentsList(0)
+      },
     },
     onOpenMenu: ({ args: [menuDocumentId] }) => ({ menuDocumentId, menuDocumentOpen: true }),
     onCloseMenu: () => ({ menuDocumentOpen: false }),

@@ -4,6 +4,7 @@ import { convertDocumentsToUploaded } from '#/club/documents/documentExtraData'
 import { getDocumentMapKey } from '#/club/documents/documentHelpers'
 import type { DocumentEntity, DocumentPlayer, DocumentRecord } from '#/club/documents/documentRecords'
 import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
+import { useIsThere } from '#/forms/useIsThere'
 import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
@@ -31,8 +32,16 @@ export const DocumentsEditionRoot = () => {
     onEditDocument: context.onEditDocument,
     onSetForceReloadUUID: context.onSetForceReloadUUID,
   }))
+  const isThere = useIsThere()
+  const upload: typeof changes.onUploadDocument = async (...args) => {
+    const document = await changes.onUploadDocument(...args)
+    // Whoever left meanwhile finds the file in the lists, too.
+    if (!isThere()) changes.onSetForceReloadUUID(new Date().toISOString())
+    return document
+  }
   const { state, actions, loadingMap, loadingParallelMap } = useLocalStore(actionsDocumentsEdition, {
     ...changes,
+    onUploadDocument: upload,
     onSetReloadDocuments,
     entity,
     documents,

@@ -20,7 +20,7 @@ export type AllergyProps = AllergyInputs & {
 
 export type AllergyState = {
   allergy: Allergy | null
-  /** The screen closes and must not look for it again. */
+  /** Or about to be: the screen must not look for it again. */
   isDeleted: boolean
 }
 
@@ -57,13 +57,14 @@ export const playerAllergyConfig: StoreConfig<AllergyState, AllergyProps, Allerg
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('medical.e_allergy_delete'),
       getSuccessMessage: () => translate('medical.s_allergy_delete'),
-      getPromise: ({ p: { dao, accountSubscriptionId, seasonId, userId, allergyId } }) =>
-        service.onDeleteUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId),
-      effects: () => ({ isDeleted: true }),
-      sideEffects: ({ p }) => {
-        p.onGoBack()
-        p.onSetReloadValue('reloadAllergy')
-      },
+      preEffects: () => ({ isDeleted: true }),
+      getPromise: ({ p: { dao, accountSubscriptionId, seasonId, userId, allergyId, onSetReloadValue } }) =>
+        // The lists follow even when the user has left the screen meanwhile.
+        service.onDeleteUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId).then(() => {
+          onSetReloadValue('reloadAllergy')
+        }),
+      errorEffects: () => ({ isDeleted: false }),
+      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

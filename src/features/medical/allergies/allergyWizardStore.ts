@@ -45,14 +45,16 @@ export const awpConfig: StoreConfig<State, AllergyWizardProps, AllergyWizardActi
     onFormChange: ({ s, args: [name, value] }) => ({ allergy: { ...s.allergy, [name]: value } }),
 
     onDone: {
-      getPromise: async ({ s, p: { dao, accountSubscriptionId, seasonId, userId, allergyId } }) => {
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, seasonId, userId, allergyId, onSetReloadValue } }) => {
         const input = computeAllergyInput(s.allergy)
-        if (!allergyId) return onCreateUserAllergy(dao, accountSubscriptionId, seasonId, userId, input)
-        await onUpdateUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId, input)
-        return null
+        const created = allergyId
+          ? await onUpdateUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId, input).then(() => null)
+          : await onCreateUserAllergy(dao, accountSubscriptionId, seasonId, userId, input)
+        // The lists follow even when the user has left the wizard meanwhile.
+        onSetReloadValue('reloadAllergy')
+        return created
       },
       sideEffects: ({ p, res }) => {
-        p.onSetReloadValue('reloadAllergy')
         if (res) p.onCreate(res.id, res.name)
         else p.onUpdate()
       },

@@ -11,7 +11,7 @@ import { reportMissing } from '../reportMissing'
 
 export type ConsultationState = {
   consultation: Injury | null
-  /** The screen closes and must not look for it again. */
+  /** Or about to be: the screen must not look for it again. */
   isDeleted: boolean
 }
 
@@ -79,12 +79,14 @@ export const configConsultation: StoreConfig<ConsultationState, ConsultationProp
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('medical.e_consultation_delete'),
       getSuccessMessage: () => translate('medical.s_consultation_delete'),
-      getPromise: ({ p }) => onDeleteUserInjury(p.dao, p.accountSubscriptionId, p.userId, p.consultationId),
-      effects: () => ({ isDeleted: true }),
-      sideEffects: ({ p }) => {
-        p.onGoBack()
-        p.onSetMedicalViewState({ reload: true })
-      },
+      preEffects: () => ({ isDeleted: true }),
+      getPromise: ({ p }) =>
+        // The lists follow even when the user has left the screen meanwhile.
+        onDeleteUserInjury(p.dao, p.accountSubscriptionId, p.userId, p.consultationId).then(() => {
+          p.onSetMedicalViewState({ reload: true })
+        }),
+      errorEffects: () => ({ isDeleted: false }),
+      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

@@ -9,7 +9,7 @@ import type { Prescription } from './prescriptionRecords'
 
 type State = {
   prescription: Prescription | null
-  /** The screen closes and must not look for it again. */
+  /** Or about to be: the screen must not look for it again. */
   isDeleted: boolean
 }
 
@@ -49,13 +49,14 @@ export const playerPrescriptionConfig: StoreConfig<State, Props, Actions> = {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('medical.e_delete_prescription'),
       getSuccessMessage: () => translate('medical.s_delete_prescription'),
-      getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId } }) =>
-        onDeletePrescription(dao, accountSubscriptionId, prescriptionId),
-      effects: () => ({ isDeleted: true }),
-      sideEffects: ({ p }) => {
-        p.onGoBack()
-        p.onSetReloadValue('reloadPrescriptions')
-      },
+      preEffects: () => ({ isDeleted: true }),
+      getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId, onSetReloadValue } }) =>
+        // The lists follow even when the user has left the screen meanwhile.
+        onDeletePrescription(dao, accountSubscriptionId, prescriptionId).then(() => {
+          onSetReloadValue('reloadPrescriptions')
+        }),
+      errorEffects: () => ({ isDeleted: false }),
+      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

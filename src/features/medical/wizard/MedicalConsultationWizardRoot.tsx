@@ -23,14 +23,9 @@ export const MedicalConsultationWizardRoot = () => {
           userId={userId}
           playerId={playerId}
           consultationId={consultationId}
-          onUpdate={(consultation) => {
-            leave()
-            onSetMedicalViewState({ data: consultation, reload: true })
-          }}
-          onCreate={({ id }) => {
-            Navigation.onReplace('MedicalConsultation', { consultationId: id, userId })
-            onSetMedicalViewState({ reload: true })
-          }}
+          onSaved={(data) => onSetMedicalViewState(consultationId ? { data, reload: true } : { reload: true })}
+          onUpdate={leave}
+          onCreate={({ id }) => Navigation.onReplace('MedicalConsultation', { consultationId: id, userId })}
           onLeave={leave}
         />
       </MedicalAccess>

@@ -95,13 +95,14 @@ const open = (more: Partial<ConsultationWizardProps> = {}) => {
       type ? [{ orchardOsiicsId: 'TMHB', label: 'Biceps' }] : [],
     ),
     onUpdatePlayerStatus: vi.fn(async () => undefined),
+    onSaved: vi.fn(),
     onCreate: vi.fn(),
     onUpdate: vi.fn(),
     onLeave: vi.fn(),
     ...more,
   } as unknown as ConsultationWizardProps
-  const { actions, getView } = createStore(configConsultationWizard, props)
-  return { actions, getState: () => getView().state, props, sent }
+  const { actions, getView, unmount } = createStore(configConsultationWizard, props)
+  return { actions, getState: () => getView().state, unmount, props, sent }
 }
 
 beforeEach(() => vi.clearAllMocks())
@@ -117,6 +118,18 @@ test('a new injury gives the player its status, and a failing status keeps nobod
   await saving
   expect(props.onUpdatePlayerStatus).toHaveBeenCalledWith('p', PlayerStatus.Injured)
   expect(props.onCreate).toHaveBeenCalledWith({ id: 'new' })
+})
+
+test('a consultation saved after the doctor has left the wizard is in the lists, and has set the status', async () => {
+  const { actions, unmount, props, sent } = open()
+  actions.onSetConsultationReason('injury')
+  actions.onSubmit()
+  await expect.poll(() => sent).toHaveLength(1)
+  unmount()
+  sent[0].answer({ id: 'new' })
+  await expect.poll(() => props.onSaved).toHaveBeenCalledWith({ id: 'new' })
+  await expect.poll(() => props.onUpdatePlayerStatus).toHaveBeenCalledWith('p', PlayerStatus.Injured)
+  expect(props.onCreate).not.toHaveBeenCalled()
 })
 
 test('an injury that is over leaves the status, and one that is not saved leaves everything', async () => {

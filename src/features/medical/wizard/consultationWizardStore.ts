@@ -27,6 +27,8 @@ export type ConsultationWizardInputs = {
   playerId?: string | null
   /** Absent for a new consultation. */
   consultationId?: string
+  /** The lists follow even when the user has left the wizard meanwhile. */
+  onSaved: (consultation: Injury) => void
   onUpdate: (consultation: Injury) => void
   onCreate: (consultation: Injury) => void
   onLeave: () => void
@@ -191,21 +193,30 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
     onCreateConsultation: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('medical.wizard.errors.create'),
-      getPromise: ({ s, p }) =>
-        onCreateUserConsultation<Injury>(p.dao, p.accountSubscriptionId, p.userId, getInput(s, p)),
+      getPromise: async ({ s, p }) => {
+        const input = getInput(s, p)
+        const created = await onCreateUserConsultation<Injury>(p.dao, p.accountSubscriptionId, p.userId, input)
+        p.onSaved(created)
+        return created
+      },
     },
 
     onUpdateConsultation: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('medical.wizard.errors.update'),
-      getPromise: ({ s, p }) =>
-        onUpdateUserConsultation<Injury>(
-          p.dao,
-          p.accountSubscriptionId,
-          p.userId,
-          p.consultationId ?? null,
-          getInput(s, p),
-        ),
+      getPromise: async ({ s, p }) => {
+        const { dao, accountSubscriptionId, userId, consultationId = null } = p
+        const input = getInput(s, p)
+        const updated = await onUpdateUserConsultation<Injury>(
+          dao,
+          accountSubscriptionId,
+          userId,
+          consultationId,
+          input,
+        )
+        p.onSaved(updated)
+        return updated
+      },
     },
 
     onUpdatePlayerStatus: {

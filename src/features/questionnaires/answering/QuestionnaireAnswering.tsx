@@ -20,14 +20,15 @@ import { QuestionnaireAnsweringView } from './QuestionnaireAnsweringView'
 
 type Props = RouteParams['QuestionnaireAnswering'] & {
   /** The answers are saved, now or by somebody else before. */
-  onDone: () => void
+  onAnswered: () => void
+  onLeave: () => void
   setHeaderOptions: (options: NativeStackNavigationOptions) => void
 }
 
 const noPlayers = {}
 
 /** Holds the answers until they are sent, all at once. */
-export const QuestionnaireAnswering = ({ onDone, setHeaderOptions, ...params }: Props) => {
+export const QuestionnaireAnswering = ({ onAnswered, onLeave, setHeaderOptions, ...params }: Props) => {
   const { eventInfo, phase, entity, userId, playerId, teamId } = params
   const { dao, locale, accountSubscriptionId, lastActiveSeasonId, connectedUserId, connectedPlayerId } = useSdk()
   const usersMap = usePlayers((players) => players?.usersMap) ?? noPlayers
@@ -40,11 +41,12 @@ export const QuestionnaireAnswering = ({ onDone, setHeaderOptions, ...params }: 
     connectedUserId,
     connectedPlayerId,
     usersMap,
+    onAnswered,
   })
   const { questionnaire, isDone, isEdited } = state
   useAskBeforeLeaving(isEdited && !isDone)
 
-  const leave = useEffectEvent(onDone)
+  const leave = useEffectEvent(onLeave)
   useEffect(() => {
     if (isDone) leave()
   }, [isDone])

@@ -14,18 +14,19 @@ export const QuestionnaireAnsweringRoot = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'QuestionnaireAnswering'>>()
   const { onSetReloadQuestionnaireState } = useNavigatorContext()
   const onRefreshCalendar = useUserCalendar(({ onRefresh }) => onRefresh)
-  const finish = () => {
-    const now = new Date().toISOString()
-    onSetReloadQuestionnaireState(now)
+  const reloadOthers = () => {
+    onSetReloadQuestionnaireState(new Date().toISOString())
     onRefreshCalendar()
-    Navigation.onGoBackWithParams('QuestionnairePlayerAnswersGrid', { forceReloadUUID: now })
   }
+  const leave = () =>
+    Navigation.onGoBackWithParams('QuestionnairePlayerAnswersGrid', { forceReloadUUID: new Date().toISOString() })
   return (
     <ScreenWrapper>
       <FeatureUpdater featureId={MinorAppFeature.Questionnaire}>
         <QuestionnaireAnswering
           {...params}
-          onDone={finish}
+          onAnswered={reloadOthers}
+          onLeave={leave}
           setHeaderOptions={(options) => Navigation.onSetOptions(navigation, options)}
         />
       </FeatureUpdater>

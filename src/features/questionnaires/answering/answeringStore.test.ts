@@ -32,6 +32,7 @@ const start = (changes: Partial<AnsweringProps>) => {
     connectedUserId: 'me',
     connectedPlayerId: '7',
     usersMap: {},
+    onAnswered: vi.fn(),
     ...changes,
   })
   store.mount()
@@ -97,4 +98,18 @@ test('an edition never replaces earlier answers that it could not read', async (
     answers: { answers: { ana: { fixedAnswers: ['a1', 'b3'], freeNumericalAnswers: [], freeTextAnswers: [] } } },
     phaseToReset: 'PRE',
   })
+})
+
+test('what is saved after the person has left is no longer asked for elsewhere', async () => {
+  const onAnswered = vi.fn()
+  const { store, expectRequest } = start({ onAnswered })
+  await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
+  store.actions.onSendPlayerAnswers()
+  const participation = await expectRequest(`GET ${address}/participation`)
+  participation.answer({ pre: [], post: [] })
+  const created = await expectRequest(`POST ${address}`)
+  store.unmount()
+  expect(onAnswered).not.toHaveBeenCalled()
+  created.answer(null)
+  await expect.poll(() => onAnswered).toHaveBeenCalledOnce()
 })

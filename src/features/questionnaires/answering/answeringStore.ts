@@ -52,6 +52,8 @@ export type AnsweringProps = RouteParams['QuestionnaireAnswering'] & {
   connectedUserId: Id
   connectedPlayerId: Id
   usersMap: PlayerMap
+  /** Other screens still ask for these answers. It is told to whoever has left meanwhile, too. */
+  onAnswered: () => void
 }
 
 /** `index` is the question's place in the list on screen. */
@@ -284,7 +286,11 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
     onSendPlayerAnswers: {
       isErrorManaged: true,
       getPromise: ({ s, p }) =>
-        isInlineQuestionnaireDoneDisabled(s.visibleQuestionIds, s.questionsMap, s.questionsAnswers) ? null : send(s, p),
+        isInlineQuestionnaireDoneDisabled(s.visibleQuestionIds, s.questionsMap, s.questionsAnswers)
+          ? null
+          : send(s, p).then(() => {
+              p.onAnswered()
+            }),
       effects: () => ({ isDone: true }),
       errorSideEffects: ({ a, error }) => {
         if (error !== ALREADY_ANSWERED) return
@@ -295,6 +301,6 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
       getSuccessMessage: () => translate('questionnaire.s_answering'),
       getErrorMessage: ({ error }) => (error === ALREADY_ANSWERED ? null : translate('questionnaire.e_answering')),
     },
-    onFinish: () => ({ isDone: true }),
+    onFinish: { effects: () => ({ isDone: true }), sideEffects: ({ p }) => p.onAnswered() },
   },
 }

@@ -121,16 +121,14 @@ export const mppConfig: StoreConfig<{ prescription: PrescriptionForm }, Props, A
         translate(p.prescriptionId ? 'medical.e_edit_prescription' : 'medical.e_create_prescription'),
       getSuccessMessage: ({ p }) =>
         translate(p.prescriptionId ? 'medical.s_edit_prescription' : 'medical.s_create_prescription'),
-      getPromise: ({ s, p: { dao, accountSubscriptionId, prescriptionId } }) => {
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, prescriptionId, onSetReloadValue } }) => {
         const input = convertPrescriptionToInput(s.prescription)
-        return prescriptionId
-          ? onUpdatePrescription(dao, accountSubscriptionId, prescriptionId, input)
-          : onCreatePrescription(dao, accountSubscriptionId, input)
+        if (prescriptionId) await onUpdatePrescription(dao, accountSubscriptionId, prescriptionId, input)
+        else await onCreatePrescription(dao, accountSubscriptionId, input)
+        // The lists follow even when the user has left the wizard meanwhile.
+        onSetReloadValue('reloadPrescriptions')
       },
-      sideEffects: ({ p }) => {
-        p.onSetReloadValue('reloadPrescriptions')
-        p.onLeave()
-      },
+      sideEffects: ({ p }) => p.onLeave(),
     },
   },
 }
