@@ -124,8 +124,8 @@ test('registrations to delete: changes at the same time all count', async () => 
 })
 
 test.each([
-  ['2025-04-01T12:00:00Z', '2025-07-01T11:59:59Z', false],
-  ['2025-04-01T12:00:00Z', '2025-07-01T12:00:00Z', true],
+  ['2025-05-01T12:00:00Z', '2025-07-31T11:59:59Z', false],
+  ['2025-05-01T12:00:00Z', '2025-07-31T12:00:00Z', true],
   [undefined, '2030-01-01T00:00:00Z', false],
 ])('a deletion due since %s is given up on %s: %s', (date, now, expected) => {
   expect(isPendingTokenOutdated({ date }, new Date(now))).toBe(expected)

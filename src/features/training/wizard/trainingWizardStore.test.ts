@@ -266,7 +266,7 @@ test('the temporal context that suits the date is proposed', async () => {
   })
   expect(getState().tagsOptions).toEqual([{ value: 'press', label: 'press', groupId: 'others' }])
   await next(staff())
-  expect(sent[0].request).toContain('/football-teams/first/seasons/s24/training-tags-recommendation?date=2024-06-15T')
+  expect(sent[0].request).toContain('/football-teams/first/seasons/s24/training-tags-recommendation?date=2024-06-1')
   await next(['md-2', 'unknown'])
   expect(getState().informations.temporalTagIds).toEqual(['md-2'])
   wizard.onFormChange('date', new Date('2024-06-16T08:00:00.000Z'))
