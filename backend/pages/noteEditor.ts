@@ -46,7 +46,14 @@ const showContent = (stored?: string) => {
   content = readEditor()
 }
 
+const readSelection = () => {
+  const current = document.getSelection()
+  return current?.rangeCount && editor.contains(current.anchorNode) ? current.getRangeAt(0).cloneRange() : null
+}
+
 const restoreSelection = () => {
+  // Whoever types on while a message of the app arrives is further than the last event told.
+  selection = readSelection() ?? selection
   editor.focus()
   const current = document.getSelection()
   if (!selection) {
@@ -223,9 +230,9 @@ window.addEventListener('message', ({ source, data }) => {
 })
 
 document.addEventListener('selectionchange', () => {
-  const current = document.getSelection()
-  if (!current?.rangeCount || !editor.contains(current.anchorNode)) return
-  selection = current.getRangeAt(0).cloneRange()
+  const current = readSelection()
+  if (!current) return
+  selection = current
   reportState()
   suggestTags()
 })
