@@ -6,6 +6,7 @@ export const PubSubMessageType = {
   CreateScoutingPlayers: 'createScoutingPlayers',
   CreateMedication: 'createMedication',
   UpdateShortlist: 'updateShortlist',
+  UpdatePlayerNotes: 'updatePlayerNotes',
   UpdateGameEval: 'updateGameEval',
   RttEditor: 'rttEditor',
   GameEvent: 'gameEvent',
@@ -26,6 +27,8 @@ export type PubSubPayloads = {
   }
   createMedication: object
   updateShortlist: { shortlistId: string; userId?: string }
+  /** There is one more or one less about the player. */
+  updatePlayerNotes: { userId: string }
   /** `eventId` is the game's id, `value` the evaluations by user id. */
   updateGameEval: { eventId: string; context: GameContext; value: Record<string, object> }
   rttEditor: { userId: string; date: string; categoryId: string; content: unknown; backgroundColor: string | null }

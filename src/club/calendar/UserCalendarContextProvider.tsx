@@ -12,7 +12,9 @@ import { UserCalendarContext, type UserCalendarInputs } from './UserCalendarCont
 import { configUserCalendar } from './userCalendarStore'
 
 export const UserCalendarContextProvider = ({ children, ...inputs }: UserCalendarInputs & { children: ReactNode }) => {
-  const { dao, connectedUserId, connectedPlayerId, featureAccess, profileUserType, lockerModeEnabled } = useSdk()
+  const session = useSdk()
+  const { dao, connectedUserId, connectedPlayerId, sportId } = session
+  const { featureAccess, profileUserType, lockerModeEnabled } = session
   const { isActive } = useAppState()
   const eventTypes = useEventTypes(({ sessionTypes, sessionTypesMap, monitoringTypesMap }) => ({
     sessionTypes,
@@ -25,6 +27,7 @@ export const UserCalendarContextProvider = ({ children, ...inputs }: UserCalenda
     dao,
     connectedUserId,
     connectedPlayerId,
+    sportId,
     featureAccess,
     profileUserType,
     lockerModeEnabled,

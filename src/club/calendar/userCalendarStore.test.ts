@@ -41,6 +41,7 @@ const props: UserCalendarProps = {
   dao,
   connectedUserId: 'me',
   connectedPlayerId: 'p-me',
+  sportId: 'football',
   featureAccess: {
     ...defaultAppConfiguration,
     feature: { ...defaultAppConfiguration.feature, game: true, training: true },
@@ -156,6 +157,16 @@ test('a day outside the season is shown, but nothing is asked or kept for it', a
   store.actions.onCalendarDayPress('2024-09-01')
   expect(store.getState().currentDate).toBe('2024-06-30')
   expect(sent[1].body).toMatchObject({ startDate: '2024-06-23T22:00:00.000Z', endDate: '2024-06-30T21:59:59.999Z' })
+})
+
+test('another sport begins with nothing loaded, today and in the month grid', async () => {
+  const store = open()
+  const calls = [store.actions.onGetEventDots(today), store.actions.onGetTodayEvents(null, null)]
+  for (const { answer } of sent) answer([on(today, 'game', '1', { teamIds: ['own'] })])
+  await Promise.all(calls)
+  expect(store.getState().lastRefreshTodayDate).not.toBeNull()
+  store.change({ sportId: 'basketball' })
+  expect(store.getState()).toMatchObject({ todayEvents: [], lastRefreshTodayDate: null, dotBoundaries: {} })
 })
 
 test('nobody sees what was loaded for somebody else', async () => {

@@ -32,6 +32,7 @@ export type UserCalendarProps = UserCalendarInputs & {
   dao: APIClient
   connectedUserId: string | null
   connectedPlayerId: string | null
+  sportId: string | null
   featureAccess: AppConfiguration
   profileUserType: AccountType | undefined
   lockerModeEnabled: boolean
@@ -95,7 +96,8 @@ const now = () => new Date().toISOString()
 export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> = {
   name: 'UserCalendar',
   getInitialState,
-  getOwner: ({ connectedUserId, connectedPlayerId }) => [connectedUserId, connectedPlayerId],
+  // Another sport has other teams, of which nothing is loaded.
+  getOwner: ({ connectedUserId, connectedPlayerId, sportId }) => [connectedUserId, connectedPlayerId, sportId],
   onPropsChange: [
     {
       getDeps: ({ currentSeasonId }) => [currentSeasonId],

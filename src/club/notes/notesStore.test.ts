@@ -1,5 +1,6 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { createStore } from '#/store/engine'
 import type { NoteLink, NoteRecord } from './noteRecords'
 import { type NotesProps, notesConfig } from './notesStore'
@@ -31,7 +32,10 @@ const open = () => {
 }
 
 let store: ReturnType<typeof open>
-afterEach(() => store.unmount())
+afterEach(() => {
+  store.unmount()
+  PubSub.removeAllListeners()
+})
 
 test('a list goes on after its last note until a page is short', async () => {
   store = open()
@@ -85,6 +89,8 @@ test('answers to former filters and to closed lists are dropped', async () => {
 
 test('every list follows a change, and nothing of it is left for the next user', async () => {
   store = open()
+  const onPlayerNotes = vi.fn()
+  PubSub.addListener(PubSubMessageType.UpdatePlayerNotes, 'test', onPlayerNotes)
   for (const [key, link] of Object.entries({ all: null, ofPlayer: player, ofGame: game }))
     store.onGetNotes(key, { link })
   for (const { answer } of store.sent) answer({ notes: [] })
@@ -110,6 +116,7 @@ test('every list follows a change, and nothing of it is left for the next user',
   store.sent[6].answer(null)
   await settle()
   expect(store.listIds('all')).toEqual([])
+  expect(onPlayerNotes.mock.calls).toEqual([[{ userId: 'player' }], [{ userId: 'player' }]])
 
   store.onAddTag('fast')
   store.setProps({ ...store.props, connectedUserId: 'other' })

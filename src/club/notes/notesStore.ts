@@ -12,6 +12,8 @@ import {
 } from '#/api/services/notes'
 import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate } from '#/i18n/toolkit'
+import { NoteEntityType } from '#/model/enums'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { NotesActions, NotesListEntry, NotesQuery, NotesState } from './NotesContext'
 import type { NoteRecord } from './noteRecords'
@@ -49,6 +51,16 @@ const takeNewer = (held: NoteRecord | null, page: NoteRecord[]) => {
 }
 
 const isListed = ({ link }: NotesListEntry, { links }: NoteRecord) => !link || links.some(({ id }) => id === link.id)
+
+const findNote = ({ note, notesMap }: NotesState, noteId: string) =>
+  [note, ...Object.values(notesMap).flatMap((entry) => entry?.notes ?? [])].find((other) => other?.id === noteId)
+
+/** Whoever shows how many notes there are about a player has to follow. */
+const tellPlayers = (note: NoteRecord | null | undefined) => {
+  for (const { id, type } of note?.links ?? []) {
+    if (type === NoteEntityType.Player) PubSub.notify(PubSubMessageType.UpdatePlayerNotes, { userId: id })
+  }
+}
 
 /** The screen that asks shows the failure. */
 const loading = { isErrorManaged: true, rejectPromiseOnError: true } as const
@@ -119,6 +131,7 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
         ),
         note: res,
       }),
+      sideEffects: ({ res }) => tellPlayers(res),
     },
 
     onUpdateNote: {
@@ -133,7 +146,11 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
       rejectPromiseOnError: true,
       getSuccessMessage: () => translate('note.success_delete'),
       getErrorMessage: () => translate('note.error_delete'),
-      getPromise: ({ p, args: [noteId] }) => onDeleteNote(p.dao, p.accountSubscriptionId, noteId),
+      getPromise: async ({ s, p, args: [noteId] }) => {
+        const note = findNote(s, noteId)
+        await onDeleteNote(p.dao, p.accountSubscriptionId, noteId)
+        tellPlayers(note)
+      },
       effects: ({ s, args: [noteId] }) => ({
         notesMap: changeLists(s.notesMap, (entry) => ({
           ...entry,

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import { ConflictError } from '#/api/errors'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { createStore } from '#/store/engine'
 import type { SnapshotEntity } from './PerfbiSnapshotContext'
@@ -104,6 +105,20 @@ test('the draft made of answers joins the list of its event, and is told once su
   const ofSomebodyElse = { ...draft, sharing: { owner: { id: 'other' } } }
   await answer(actions.onLazyGetAutomaticSnapshot(event, null, true, 0, false), page(1, ofSomebodyElse))
   expect(read().automaticSnapshot).toBeNull()
+})
+
+test('a draft whose submission was only not confirmed counts as submitted at the next try', async () => {
+  const { read, ...actions } = open()
+  await answer(actions.onGetPerfbiSnapshots('all', 0, filters), page(1, draft))
+  const submit = async (found: object) => {
+    const submitting = actions.onFinalizeSnapshot('auto')
+    await settle()
+    sent.at(-1)?.refuse(new ConflictError({ status: 409 }))
+    return answer(submitting, found)
+  }
+  await expect(submit(draft)).rejects.toThrow()
+  await submit({ ...draft, isDraft: false })
+  expect(read().snapshotsMap.all?.snapshots[0].isDraft).toBe(false)
 })
 
 test('the report of an event that was left does not take the place of the open one', async () => {

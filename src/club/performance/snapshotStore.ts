@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import { getStatusOf } from '#/api/errors'
 import { createDashboardSnapshot, createDashboardSnapshotsGroup } from '#/api/operations'
 import {
   type FoundSnapshots,
@@ -240,9 +241,17 @@ export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, Snaps
     onFinalizeSnapshot: {
       ...parallel,
       getPromise: async ({ p: { dao, accountSubscriptionId, locale }, args: [id] }) => {
-        await finalizePerfbiSnapshot(dao, accountSubscriptionId, id, locale, getPhoneTimezone())
+        const read = () => getPerfbiSnapshot<PerfbiSnapshot>(dao, accountSubscriptionId, id).catch(() => null)
+        try {
+          await finalizePerfbiSnapshot(dao, accountSubscriptionId, id, locale, getPhoneTimezone())
+        } catch (error) {
+          // Refused after a first try whose answer was lost: what is submitted can't be submitted again.
+          const snapshot = getStatusOf(error) ? await read() : null
+          if (snapshot?.isDraft !== false) throw error
+          return snapshot
+        }
         // It is submitted, whether or not it can be read again.
-        return getPerfbiSnapshot<PerfbiSnapshot>(dao, accountSubscriptionId, id).catch(() => null)
+        return read()
       },
       effects: ({ s: { snapshotsMap, automaticSnapshot }, res, args: [snapshotId] }) => {
         if (!res) return null

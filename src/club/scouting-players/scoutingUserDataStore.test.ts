@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { createStore } from '#/store/engine'
 import { scoutingUserDataConfig } from './scoutingUserDataStore'
 
@@ -49,4 +50,11 @@ test('a status given by hand outlives an older answer, and a list that has loade
   await list
   expect(getState().userStatusMap).toEqual({ one: { id: 'watch' } })
   expect(getView().errorParallelMap.onGetUserStatus.one).toBeUndefined()
+})
+
+test('the counts of a player follow what is done about him anywhere', async () => {
+  const { sent, getState } = open()
+  PubSub.notify(PubSubMessageType.UpdateShortlist, { shortlistId: 's', userId: 'one' })
+  sent[0].answer({ userData: { one: { shortlistsCount: 1 } } })
+  await expect.poll(() => getState().entityAdditionalDataMap.userData.one).toEqual({ shortlistsCount: 1 })
 })

@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetFullTextEntityAdditionalData, onGetUserStatuses, onUpdateUserStatuses } from '#/api/services/scouting'
 import { translateScouting } from '#/i18n/toolkit'
+import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type {
   EntityDataMap,
@@ -66,6 +67,10 @@ const listLoadingEntities = ({ entityLoadingMap }: ScoutingUserDataState): [user
 const getEntityData = async (p: ScoutingUserDataProps, userIds: Ids, teamIds: Ids): Promise<Partial<EntityDataMap>> =>
   p.hasScouting ? onGetFullTextEntityAdditionalData(p.dao, p.accountSubscriptionId, { userIds, teamIds }) : {}
 
+/** What changes the counts of a player. */
+const countMessages = [PubSubMessageType.UpdateShortlist, PubSubMessageType.UpdatePlayerNotes]
+const listenerId = 'ScoutingUserDataManagerContext'
+
 const parallel = { isErrorManaged: true, conflictPolicy: ConflictPolicy.PARALLEL, getPromiseId: (id: string) => id }
 
 export const scoutingUserDataConfig: StoreConfig<
@@ -82,6 +87,15 @@ export const scoutingUserDataConfig: StoreConfig<
     entityLoadingMap: {},
   }),
   getOwner: ({ connectedUserId, accountSubscriptionId, locale }) => [connectedUserId, accountSubscriptionId, locale],
+  onMount: ({ a }) => {
+    const onChange = ({ userId }: { userId?: string }) => {
+      if (userId) a.onGetEntityAdditionalData(userId, 'player')
+    }
+    for (const type of countMessages) PubSub.addListener(type, listenerId, onChange)
+  },
+  onUnmount: () => {
+    for (const type of countMessages) PubSub.removeListener(type, listenerId)
+  },
   actions: {
     onLazyGetUsersStatuses: {
       getPromise: ({ s, p, a, args: [userIds, force] }) =>

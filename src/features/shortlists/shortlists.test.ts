@@ -123,7 +123,7 @@ describe('what others hear', () => {
     const onUpdateShortlistInformations = vi.fn()
     const onUpdate = listen()
     const loadNothing = async () => undefined
-    const { actions, mount, unmount } = createStore(config, {
+    const { actions, mount, unmount, getView } = createStore(config, {
       ...props,
       shortlistId: 'top',
       onUpdateShortlistInformations,
@@ -138,10 +138,19 @@ describe('what others hear', () => {
     }
     mount()
     await answer('a')
-    actions.onAddPlayerToCategory('c', { id: 'new', player: { korvelUserId: 'b' } })
+    const added = { id: 'new', player: { korvelUserId: 'b' } }
+    actions.onAddPlayerToCategory('c', added)
+    actions.onShowPlayerOptsSlide(getView().state.sectionCategories[0], added)
     await answer()
+    // Only by the service's id can he be removed again.
+    expect(getView().state.selectedPlayer?.id).toBe('top')
     actions.onGetShortlist(true)
     await answer('a', 'b')
+    actions.onGetShortlist(true)
+    sent.at(-1)?.refuse()
+    await settle()
+    // Without reception it goes on being shown.
+    expect(getView().errorMap.onGetShortlist).toBeUndefined()
     unmount()
     await settle()
     expect(onUpdateShortlistInformations).toHaveBeenCalledWith('top', { playerCount: 2 })

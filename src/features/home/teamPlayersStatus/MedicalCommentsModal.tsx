@@ -31,6 +31,7 @@ type Deletions = {
 
 type Props = TeamPlayerRowState &
   Deletions & {
+    playerName: string
     comments: UserComment[]
     loadingComment: boolean
     loadingCreate: boolean
@@ -52,6 +53,7 @@ export const MedicalCommentsModal = ({ showComments, newComment, comments, ...pr
   >
     <FeatureUpdater featureId={AppFeature.Medical} cardProps={{ disabledBackground: true }}>
       <View style={styles.content}>
+        <Typography bold>{props.playerName}</Typography>
         <Textarea label={translate('comment')} value={newComment} onChangeText={props.onNewCommentChange} />
         {props.errorCreate && (
           <AlertMessage status="error">{translate('dashboard.player_status.error_create')}</AlertMessage>

@@ -1,5 +1,6 @@
 import type { UserComment } from '#/api/services/players'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import { translatePlayer } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { MedicalCommentsModal } from './MedicalCommentsModal'
@@ -41,6 +42,7 @@ export const TeamPlayerRow = ({ player, cardId, widget }: Props) => {
       <MedicalCommentsModal
         {...state}
         {...actions}
+        playerName={translatePlayer(player)}
         comments={comments}
         loadingComment={loadingComment}
         loadingCreate={Boolean(loadingMap.onCreateComment)}

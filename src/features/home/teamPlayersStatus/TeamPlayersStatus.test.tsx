@@ -134,6 +134,7 @@ test('a doctor marks a player, says why, and moves him to the injured', async ()
   failing = null
   await press("Update player's status, Fit")
   await press('To check')
+  await expect.element(page.getByRole('alertdialog', { name: 'Li Ana' })).toBeVisible()
   await press('Yes')
 
   failing = /comments-v2$/

@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { createUserComment, deleteUserComment, type UserComment } from '#/api/services/players'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { CommentType, CommentVisibility, PlayerStatus } from '#/model/enums'
 import { alert } from '#/platform/alert'
@@ -26,9 +27,10 @@ export type TeamPlayerRowActions = {
   onDeleteComment: (commentId: string) => void
 }
 
-const askForComment = (onAccept: () => void) =>
+/** The answer may have been slow, and another player be in mind by now. */
+const askForComment = (player: TeamSeasonPlayer, onAccept: () => void) =>
   alert(
-    '',
+    translatePlayer(player),
     translate('dashboard.player_status.ask_add_comment'),
     [
       { text: translate('cancel'), style: 'cancel' },
@@ -44,7 +46,7 @@ export const actionsTeamPlayerRow: StoreConfig<TeamPlayerRowState, TeamPlayerRow
   onPropsChange: {
     getDeps: ({ player }) => [player.status],
     sideEffects: ({ p: { player, canManagePlayerStatus }, a }) => {
-      if (canManagePlayerStatus && player.status === PlayerStatus.ToCheck) askForComment(a.onShowComments)
+      if (canManagePlayerStatus && player.status === PlayerStatus.ToCheck) askForComment(player, a.onShowComments)
     },
   },
   actions: {

@@ -70,6 +70,26 @@ test('what somebody else has answered meanwhile is not answered again, whoever h
   expect(store.getView().state.isDone).toBe(true)
 })
 
+test('what is changed after a save whose answer was lost is saved, too', async () => {
+  const { store, expectRequest } = start({ userId: 'ana' })
+  await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
+  const send = async (answeredIds: string[]) => {
+    store.actions.onSendPlayerAnswers()
+    const participation = await expectRequest(`GET ${address}/participation`)
+    participation.answer({ pre: answeredIds.map((userId) => ({ userId })), post: [] })
+  }
+  await send([])
+  const lost = await expectRequest(`POST ${address}`)
+  lost.refuse(new TypeError('Failed to fetch'))
+  await expect.poll(() => store.getView().errorMap.onSendPlayerAnswers).toBeTruthy()
+  store.actions.onManageNewQuestionAnswer(0, questionnaire.questions[0], 'a1')
+  await send(['ana'])
+  const arrived = await expectRequest(`GET ${address}`)
+  arrived.answer({ questions: [] })
+  const replaced = await expectRequest(`PUT ${address}`)
+  expect(replaced.body).toMatchObject({ answers: { answers: { ana: { fixedAnswers: ['a1', 'b2'] } } } })
+})
+
 test('an edition never replaces earlier answers that it could not read', async () => {
   const { store, sent, expectRequest } = start({ isEdition: true, userId: 'ana' })
   const earlier = await expectRequest(`GET ${address}`)

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { ignoreNotFound } from '#/api/errors'
+import { FailedToFetch, getError, ignoreNotFound } from '#/api/errors'
 import { isEventTypeGenericQuestionnaire, type QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import * as services from '#/api/services/questionnaires'
 import type { PlayerMap } from '#/club/players/PlayersContext'
@@ -209,7 +209,7 @@ const send = async (state: AnsweringState, p: AnsweringProps) => {
   const { questionnaire } = state
   if (!questionnaire) return
   const isAnswered = await hasBeenAnswered(p, questionnaire)
-  if (isAnswered && !isEdition) throw ALREADY_ANSWERED
+  if (isAnswered && !isEdition && !state.areEarlierAnswersUnknown) throw ALREADY_ANSWERED
 
   // A replacement drops what the person answered before, so that must be known.
   const earlier = isAnswered && state.areEarlierAnswersUnknown ? await loadEarlierAnswers(p, questionnaire) : null
@@ -292,6 +292,9 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
               p.onAnswered()
             }),
       effects: () => ({ isDone: true }),
+      // The answers may have arrived all the same. What is changed before the next try must not be lost for that.
+      errorEffects: ({ error }) =>
+        getError(error) instanceof FailedToFetch ? { areEarlierAnswersUnknown: true } : null,
       errorSideEffects: ({ a, error }) => {
         if (error !== ALREADY_ANSWERED) return
         alert(translate('questionnaire.label'), translate('questionnaire.e_already_answered'), [

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { NotFoundError } from '#/api/errors'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate as translateApp } from '#/i18n/app'
 import { translateScouting } from '#/i18n/toolkit'
@@ -8,6 +10,7 @@ import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
 import { Spinner } from '#/ui/components/Spinner'
+import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useScoutingEvent } from './ScoutingEventContext'
 import { ScoutingEventHeaderButtons } from './ScoutingEventHeaderButtons'
 
@@ -16,15 +19,20 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
   const navigation = useNavigation()
   const { lockerModeEnabled } = useSdk()
   const calendarUserPermissions = useScouting((scouting) => scouting.calendarUserPermissions)
-  const { scoutEvent, isBusy, hasFailed, onInit, onDeleteEvent } = useScoutingEvent(
+  const { scoutEvent, isBusy, error, onInit, onRefresh, onDeleteEvent } = useScoutingEvent(
     ({ loadingMap, errorMap, ...store }) => ({
       scoutEvent: store.scoutEvent,
       isBusy: Boolean(loadingMap.onInit || loadingMap.onDeleteEvent),
-      hasFailed: Boolean(errorMap.onInit || errorMap.onGetScoutingEvent),
+      error: errorMap.onGetScoutingEvent ?? errorMap.onInit,
       onInit: store.onInit,
+      onRefresh: store.onRefresh,
       onDeleteEvent: store.onDeleteEvent,
     }),
   )
+
+  // What was there before it was loaded anew can still be used without reception.
+  const isShown = Boolean(scoutEvent) && !(error instanceof NotFoundError)
+  const hasFailed = Boolean(error) && !isShown
 
   useEffect(() => {
     Navigation.onSetOptions(navigation, {
@@ -49,10 +57,23 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
       </CenterView>
     )
   }
-  if (scoutEvent && !isBusy) return children
+  if (!scoutEvent || isBusy) {
+    return (
+      <CenterView>
+        <Spinner />
+      </CenterView>
+    )
+  }
   return (
-    <CenterView>
-      <Spinner />
-    </CenterView>
+    <>
+      {Boolean(error) && (
+        <View style={styles.failure}>
+          <ErrorComponent isSmall message={translateApp('extra_event.e_init')} onReload={onRefresh} />
+        </View>
+      )}
+      {children}
+    </>
   )
 }
+
+const styles = StyleSheet.create({ failure: { padding: VIEW_SPACING } })

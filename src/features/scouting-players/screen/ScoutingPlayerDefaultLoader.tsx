@@ -1,6 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { NotFoundError } from '#/api/errors'
 import { isOfficialPlayer } from '#/club/scouting-players/scoutingPlayerRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
@@ -19,12 +20,13 @@ import { useScoutingPlayer } from './ScoutingPlayerContext'
 export const ScoutingPlayerDefaultLoader = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const canEdit = useSdk().featureAccess.scouting.actions.create_player
-  const { player, isLoading, hasFailed, onGetPlayer } = useScoutingPlayer((store) => ({
+  const { player, isLoading, error, onGetPlayer } = useScoutingPlayer((store) => ({
     player: store.rawPlayer,
     isLoading: Boolean(store.loadingMap.onGetPlayer),
-    hasFailed: Boolean(store.errorMap.onGetPlayer),
+    error: store.errorMap.onGetPlayer,
     onGetPlayer: store.onGetPlayer,
   }))
+  const hasFailed = Boolean(error)
   useEffect(() => {
     if (!player || isLoading || hasFailed || isOfficialPlayer(player)) return
     Navigation.onSetOptions(navigation, {
@@ -44,16 +46,19 @@ export const ScoutingPlayerDefaultLoader = ({ children }: { children: ReactNode 
     })
   }, [navigation, player, isLoading, hasFailed, canEdit])
 
-  if (!isLoading && !hasFailed) return children
+  // What was there before he was loaded anew can still be read without reception.
+  const isShown = Boolean(player) && !(error instanceof NotFoundError)
+  const failure = hasFailed && (
+    <ErrorComponent isSmall={isShown} message={translateScouting('player.e_get')} onReload={() => onGetPlayer()} />
+  )
+  if (isLoading || (hasFailed && !isShown))
+    return <CenterView style={styles.padded}>{isLoading ? <Spinner /> : failure}</CenterView>
   return (
-    <CenterView style={styles.center}>
-      {isLoading ? (
-        <Spinner />
-      ) : (
-        <ErrorComponent message={translateScouting('player.e_get')} onReload={() => onGetPlayer()} />
-      )}
-    </CenterView>
+    <>
+      {failure && <View style={styles.padded}>{failure}</View>}
+      {children}
+    </>
   )
 }
 
-const styles = StyleSheet.create({ center: { padding: VIEW_SPACING } })
+const styles = StyleSheet.create({ padded: { padding: VIEW_SPACING } })

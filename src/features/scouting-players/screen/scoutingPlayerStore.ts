@@ -44,7 +44,11 @@ export const configScoutingPlayer: StoreConfig<ScoutingPlayerState, ScoutingPlay
   initialActionsMarkedLoading: ['onGetPlayer'],
   onMount: ({ a }) => a.onGetPlayer(),
   onPropsChange: [
-    { getDeps: ({ userId }) => [userId], sideEffects: ({ a }) => a.onGetPlayer() },
+    {
+      getDeps: ({ userId }) => [userId],
+      effects: ({ getInitialState }) => getInitialState(),
+      sideEffects: ({ a }) => a.onGetPlayer(),
+    },
     {
       getDeps: ({ reloadScoutedPlayers }) => [reloadScoutedPlayers],
       sideEffects: ({ a, p }) => p.reloadScoutedPlayers && a.onGetPlayer(),

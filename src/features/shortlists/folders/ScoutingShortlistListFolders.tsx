@@ -44,7 +44,11 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
       </View>
     )
   }
-  if (errorMap.onLazyGetFolders) return <ErrorComponent style={styles.error} onReload={reload} />
+  // Without reception, what was loaded before goes on being shown.
+  const failure = Boolean(errorMap.onLazyGetFolders) && (
+    <ErrorComponent isSmall={Boolean(tree.folders)} style={styles.error} onReload={reload} />
+  )
+  if (failure && !tree.folders) return failure
 
   const isSearching = convertStringToSearchable(searchValue) !== ''
   const folder =
@@ -53,6 +57,7 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
       : getCurrentFolder(tree.folders, folderId)
   return (
     <View style={FLEX1}>
+      {failure}
       <View style={styles.search}>
         <SearchInput
           isFloating

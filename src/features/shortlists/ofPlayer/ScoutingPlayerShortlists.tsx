@@ -41,7 +41,8 @@ export const ScoutingPlayerShortlists = ({ userId, onNavigateToShortlist, onNavi
       clearTimeout(reload)
       reload = setTimeout(() => {
         onRefresh()
-        onGetEntityAdditionalData(userId, 'player')
+        // Where the player is named, his counts follow by themselves.
+        if (!change.userId) onGetEntityAdditionalData(userId, 'player')
       }, reloadDelay)
     })
     return () => {

@@ -135,7 +135,14 @@ export const ScoutingShortlist = ({ navigation, ...props }: Props) => {
         onShowPlayerOptsSlide={actions.onShowPlayerOptsSlide}
         onRefresh={() => onGetShortlist(true)}
       />
-      {!state.isReadOnly && <ShortlistSlides {...state} {...actions} onSearchPlayer={searchPlayer} />}
+      {!state.isReadOnly && (
+        <ShortlistSlides
+          {...state}
+          {...actions}
+          isAdding={Boolean(loadingMap.onAddPlayerToCategory)}
+          onSearchPlayer={searchPlayer}
+        />
+      )}
     </View>
   )
 }

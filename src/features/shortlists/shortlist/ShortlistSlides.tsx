@@ -5,7 +5,12 @@ import { SlideActions } from '#/ui/components/SlideActions'
 import { openPlayer } from './openPlayer'
 import type { ShortlistActions, ShortlistState } from './shortlistStore'
 
-type Props = ShortlistState & BoundActions<ShortlistActions> & { onSearchPlayer: (categoryId: string) => void }
+type Props = ShortlistState &
+  BoundActions<ShortlistActions> & {
+    /** A player is on the way to the service. */
+    isAdding: boolean
+    onSearchPlayer: (categoryId: string) => void
+  }
 
 const confirmRemoval = (onConfirm: () => void) =>
   askToDelete({
@@ -48,6 +53,8 @@ export const ShortlistSlides = ({ selectedCategory: category, selectedPlayer: en
             id: 'delete-player',
             iconName: 'delete-outline',
             text: translateScouting('shortlist.delete_player'),
+            // Without the service's own id he would stay there.
+            loading: props.isAdding,
             action: () => confirmRemoval(() => props.onRemovePlayerFromCategory(category.id, entry.id)),
           },
         ]

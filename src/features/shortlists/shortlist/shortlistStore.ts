@@ -138,6 +138,12 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
         p.onLazyGetUsersStatuses(userIds, force)
         p.onLazyGetEntitiesAdditionalsData(userIds, [], force)
       },
+      // Without reception, what was loaded before goes on being shown.
+      errorSideEffects: ({ s, error, clearError }) => {
+        if (s.rawShortlist && !(error instanceof NotFoundError)) clearError('onGetShortlist')
+      },
+      getErrorMessage: ({ s, error }) =>
+        s.rawShortlist && !(error instanceof NotFoundError) ? translateScouting('shortlist.e_shortlist') : null,
     },
     onAddPlayerToCategory: {
       preEffects: ({ s, args: [categoryId, entry] }) => ({
@@ -151,10 +157,11 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
       // Only with the service's own id can the entry be removed again.
       effects: ({ s, res, args: [categoryId, entry] }) => {
         const id = (res as { id?: string } | null | undefined)?.id
-        const sectionCategories = changeSection(s.sectionCategories, categoryId, (entries) =>
-          entries.map((other) => (other.id === entry.id && id ? { ...other, id } : other)),
-        )
-        return { sectionCategories }
+        const takeId = (other: ShortlistEntry) => (other.id === entry.id && id ? { ...other, id } : other)
+        return {
+          sectionCategories: changeSection(s.sectionCategories, categoryId, (entries) => entries.map(takeId)),
+          selectedPlayer: s.selectedPlayer && takeId(s.selectedPlayer),
+        }
       },
       errorEffects: ({ s, args: [categoryId, { id }] }) => ({
         sectionCategories: changeSection(s.sectionCategories, categoryId, (entries) =>
