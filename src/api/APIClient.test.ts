@@ -245,3 +245,19 @@ test('a request without an answer, or with half of one, ends after a minute of s
     expect(failure).toMatchObject({ message: `Failed To Fetch - [GET] ${uri}/games` })
   }
 })
+
+test('a large body gets the time that a slow network takes to send it', async () => {
+  const dao = signIn(expiresIn(3600))
+  const advance = holdClock()
+  answerWith = () => undefined
+  let failure: unknown
+  dao.post(`${uri}/documents`, 'x'.repeat(1_200_000)).catch((error) => {
+    failure = error
+  })
+  await expect.poll(() => received).toHaveLength(1)
+  advance(119_000)
+  await new Promise((resolve) => setImmediate(resolve))
+  expect(failure).toBeUndefined()
+  advance(2000)
+  await expect.poll(() => failure).toBeInstanceOf(FailedToFetch)
+})

@@ -3,7 +3,7 @@ import { FailedToFetch } from './errors'
 /** For what a person waits for. */
 export const ANSWER_TIMEOUT = 30_000
 
-/** Some platforms wait for an answer for ever. */
+/** Ends the wait, not the request: what arrives late may still count. */
 export const answerWithin = <Result>(milliseconds: number, request: Promise<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
     const timer = setTimeout(

@@ -77,8 +77,11 @@ test.each([
   expect(failure).toMatchObject({ message, source: { message: cause } })
 })
 
-test('where nothing answers, no form of the sign-in waits for ever', async () => {
-  fetchMock.mockImplementation(() => new Promise(() => undefined))
+test.each([
+  ['no answer', () => new Promise<Response>(() => undefined)],
+  ['half an answer', async () => new Response(new ReadableStream())],
+])('with %s, no form of the sign-in waits for ever', async (_, respond) => {
+  fetchMock.mockImplementation(respond)
   const advance = holdClock()
   const signedOut = new APIClient('https://club.example', [])
   const requests = [

@@ -37,6 +37,16 @@ const readCode = async (answer: Response): Promise<string | undefined> => {
   return body?.code ?? undefined
 }
 
+const requestTokens = async (baseUri: string, principal: string, credential: string): Promise<SignInAnswer> => {
+  const answer = await request(`${baseUri}/login`, {
+    method: 'POST',
+    headers: { 'content-type': ContentType.APPLICATION_JSON, Accept: ContentType.APPLICATION_JSON },
+    body: JSON.stringify({ principal, credential, origin: 'mobile', product: Products.Pro }),
+  })
+  if (!answer.ok) throw getLoginError(answer, await readCode(answer))
+  return answer.json()
+}
+
 /** Goes around the client: nobody is signed in yet, so there is no token to send or to renew. */
 export const onLogin = async (
   dao: Pick<APIClient, 'baseUri'>,
@@ -44,16 +54,7 @@ export const onLogin = async (
   credential: string,
 ): Promise<SignInAnswer> => {
   try {
-    const answer = await answerWithin(
-      ANSWER_TIMEOUT,
-      request(`${dao.baseUri}/login`, {
-        method: 'POST',
-        headers: { 'content-type': ContentType.APPLICATION_JSON, Accept: ContentType.APPLICATION_JSON },
-        body: JSON.stringify({ principal, credential, origin: 'mobile', product: Products.Pro }),
-      }),
-    )
-    if (!answer.ok) throw getLoginError(answer, await readCode(answer))
-    return await answer.json()
+    return await answerWithin(ANSWER_TIMEOUT, requestTokens(dao.baseUri, principal, credential))
   } catch (failure) {
     throw getLoginError(failure)
   }

@@ -27,16 +27,17 @@ export const request = async (url: string, init: RequestInit): Promise<Response>
 
 /** Phones would wait for ever, and requests behind a dead connection with them. */
 const silenceLimit = 60_000
+/** In bytes per millisecond. Nobody tells how much of a body has left, and photos travel in some. */
+const slowestUpload = 20
 
-const startWatch = () => {
+const createWatch = () => {
   const controller = new AbortController()
   let timer: ReturnType<typeof setTimeout>
   const stop = () => clearTimeout(timer)
-  const restart = () => {
+  const restart = (bodyLength = 0) => {
     stop()
-    timer = setTimeout(() => controller.abort(), silenceLimit)
+    timer = setTimeout(() => controller.abort(), silenceLimit + bodyLength / slowestUpload)
   }
-  restart()
   return { signal: controller.signal, restart, stop }
 }
 
@@ -53,9 +54,10 @@ const readFailure = async (answer: Response) => {
 
 /** Whatever fails in here reaches the caller as an error that names the request. */
 const send = async (verb: Verb, url: string, prepare: () => Exchange) => {
-  const { signal, ...watch } = startWatch()
+  const { signal, ...watch } = createWatch()
   try {
     const { headers, body, readResult = readAnswer } = prepare()
+    watch.restart(typeof body === 'string' ? body.length : 0)
     const answer = await request(url, { method: verb, headers, body, signal })
     watch.restart()
     if (!answer.ok) throw await readFailure(answer)
