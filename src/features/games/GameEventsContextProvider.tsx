@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { FailedToFetch } from '#/api/errors'
+import { FailedToFetch, getError } from '#/api/errors'
 import { guid } from '#/api/guid'
 import { useAccount } from '#/club/account/AccountContext'
 import type { GenericEventAction } from '#/club/games/gameEventRecords'
@@ -21,7 +21,7 @@ export const GameEventsContextProvider = ({ children, ...inputs }: Props) => {
   const { game, onRefreshPeriods, isScoreOutdated } = useGameV2(({ game, onRefreshPeriods, errorMap }) => ({
     game,
     onRefreshPeriods,
-    isScoreOutdated: errorMap.onRefreshPeriods instanceof FailedToFetch,
+    isScoreOutdated: getError(errorMap.onRefreshPeriods) instanceof FailedToFetch,
   }))
   const descriptor = useAccount(({ sportGameDescriptor }) => sportGameDescriptor)
   const [uid] = useState(guid)
@@ -39,7 +39,7 @@ export const GameEventsContextProvider = ({ children, ...inputs }: Props) => {
   // A goal is listed, but the answer with its score was lost: each loss leads to another try.
   useEffect(() => {
     if (!isScoreOutdated) return
-    const timer = setTimeout(() => onRefreshPeriods().catch(() => undefined), scoreRetryDelay)
+    const timer = setTimeout(onRefreshPeriods, scoreRetryDelay)
     return () => clearTimeout(timer)
   }, [isScoreOutdated, onRefreshPeriods])
 

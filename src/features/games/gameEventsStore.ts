@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { NotFoundError } from '#/api/errors'
+import { ignoreNotFound } from '#/api/errors'
 import * as service from '#/api/services/games'
 import type { GenericEventAction, SportGameDescriptor } from '#/club/games/gameEventRecords'
 import { translate } from '#/i18n/toolkit'
@@ -43,10 +43,7 @@ export const configGameEvents: StoreConfig<GameEventsState, GameEventsProps, Gam
       getPromise: async ({ s, p }) => {
         const answer = await service
           .onGetGameEvents<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId)
-          .catch((error) => {
-            if (error instanceof NotFoundError) return null
-            throw error
-          })
+          .catch(ignoreNotFound)
         return { actions: answer?.actions ?? [], users: answer?.users, changeCount: s.changes.length }
       },
       effects: ({ s, res }) => {

@@ -106,7 +106,8 @@ const changePeriods = ({ game }: State, periods: GamePeriod[] | null | undefined
 /** After a change that is saved, a game that can't be loaded anew goes on being shown. */
 const reloadQuietly = (loading: Promise<unknown>, clearError: (name: keyof GameV2Actions) => void) =>
   loading.catch(() => {
-    for (const name of ['onGetAllGame', 'onRefreshGame', 'onGetGameLineups'] as const) clearError(name)
+    clearError('onGetAllGame')
+    clearError('onGetGameLineups')
   })
 
 const dropSnapshots = ({ game }: State, { onRemoveSnapshotMapItemWithPartialKey }: GameProps) => {

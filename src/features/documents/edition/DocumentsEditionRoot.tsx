@@ -35,8 +35,12 @@ export const DocumentsEditionRoot = () => {
   const isThere = useIsThere()
   const upload: typeof changes.onUploadDocument = async (...args) => {
     const document = await changes.onUploadDocument(...args)
-    // Whoever left meanwhile finds the file in the lists, too.
-    if (!isThere()) changes.onSetForceReloadUUID(new Date().toISOString())
+    if (!isThere()) {
+      // Whoever left meanwhile finds the file in the lists and in what counts files, too.
+      const now = new Date().toISOString()
+      onSetReloadDocuments(now)
+      changes.onSetForceReloadUUID(now)
+    }
     return document
   }
   const { state, actions, loadingMap, loadingParallelMap } = useLocalStore(actionsDocumentsEdition, {
