@@ -1,21 +1,14 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
 import { interceptBackButton } from '#/platform/backButton'
-import { useIsThere } from './useIsThere'
+import { useAskToLeave } from './useAskToLeave'
 
 /** Asks before entered data is left behind, by whichever way. Call `onEdited` once there is some. */
 export const useLeaveQuestion = (leave: () => void, ownQuestion?: () => void) => {
   const [isEdited, setIsEdited] = useState(false)
   const navigation = useContext(NavigationContext)
-  const isThere = useIsThere()
-  const askGenerally = () =>
-    alert(translate('unsaved_change_in_progress'), null, [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('leave'), style: 'destructive', onPress: () => isThere() && leave() },
-    ])
-  const ask = ownQuestion ?? askGenerally
+  const askToLeave = useAskToLeave()
+  const ask = ownQuestion ?? (() => askToLeave(leave))
 
   const answerBackButton = useEffectEvent(() => {
     // The screen may lie below another one.

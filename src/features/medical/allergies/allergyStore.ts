@@ -5,6 +5,7 @@ import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ReloadStamp } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { deletion } from '../deletion'
 import { reportMissing } from '../reportMissing'
 
 export type AllergyInputs = { userId: string; allergyId: string; onGoBack: () => void }
@@ -20,7 +21,7 @@ export type AllergyProps = AllergyInputs & {
 
 export type AllergyState = {
   allergy: Allergy | null
-  /** Or about to be: the screen must not look for it again. */
+  /** Or about to be. */
   isDeleted: boolean
 }
 
@@ -54,17 +55,13 @@ export const playerAllergyConfig: StoreConfig<AllergyState, AllergyProps, Allerg
     },
 
     onDeleteUserAllergy: {
-      rejectPromiseOnError: true,
+      ...deletion,
       getErrorMessage: () => translate('medical.e_allergy_delete'),
       getSuccessMessage: () => translate('medical.s_allergy_delete'),
-      preEffects: () => ({ isDeleted: true }),
       getPromise: ({ p: { dao, accountSubscriptionId, seasonId, userId, allergyId, onSetReloadValue } }) =>
-        // The lists follow even when the user has left the screen meanwhile.
         service.onDeleteUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId).then(() => {
           onSetReloadValue('reloadAllergy')
         }),
-      errorEffects: () => ({ isDeleted: false }),
-      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

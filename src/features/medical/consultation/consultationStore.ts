@@ -7,11 +7,12 @@ import { translate } from '#/i18n/toolkit'
 import type { NavigatorActions, ViewState } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { deletion } from '../deletion'
 import { reportMissing } from '../reportMissing'
 
 export type ConsultationState = {
   consultation: Injury | null
-  /** Or about to be: the screen must not look for it again. */
+  /** Or about to be. */
   isDeleted: boolean
 }
 
@@ -76,17 +77,13 @@ export const configConsultation: StoreConfig<ConsultationState, ConsultationProp
     },
 
     onDeleteConsultation: {
-      rejectPromiseOnError: true,
+      ...deletion,
       getErrorMessage: () => translate('medical.e_consultation_delete'),
       getSuccessMessage: () => translate('medical.s_consultation_delete'),
-      preEffects: () => ({ isDeleted: true }),
       getPromise: ({ p }) =>
-        // The lists follow even when the user has left the screen meanwhile.
         onDeleteUserInjury(p.dao, p.accountSubscriptionId, p.userId, p.consultationId).then(() => {
           p.onSetMedicalViewState({ reload: true })
         }),
-      errorEffects: () => ({ isDeleted: false }),
-      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

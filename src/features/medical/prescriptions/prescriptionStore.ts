@@ -4,12 +4,13 @@ import { translate } from '#/i18n/toolkit'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { deletion } from '../deletion'
 import { reportMissing } from '../reportMissing'
 import type { Prescription } from './prescriptionRecords'
 
 type State = {
   prescription: Prescription | null
-  /** Or about to be: the screen must not look for it again. */
+  /** Or about to be. */
   isDeleted: boolean
 }
 
@@ -46,17 +47,13 @@ export const playerPrescriptionConfig: StoreConfig<State, Props, Actions> = {
     },
 
     onDeleteUserPrescription: {
-      rejectPromiseOnError: true,
+      ...deletion,
       getErrorMessage: () => translate('medical.e_delete_prescription'),
       getSuccessMessage: () => translate('medical.s_delete_prescription'),
-      preEffects: () => ({ isDeleted: true }),
       getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId, onSetReloadValue } }) =>
-        // The lists follow even when the user has left the screen meanwhile.
         onDeletePrescription(dao, accountSubscriptionId, prescriptionId).then(() => {
           onSetReloadValue('reloadPrescriptions')
         }),
-      errorEffects: () => ({ isDeleted: false }),
-      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

@@ -31,8 +31,7 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
   )
 
   // What was there before it was loaded anew can still be used without reception.
-  const isShown = Boolean(scoutEvent) && !(error instanceof NotFoundError)
-  const hasFailed = Boolean(error) && !isShown
+  const hasFailed = Boolean(error) && (!scoutEvent || error instanceof NotFoundError)
 
   useEffect(() => {
     Navigation.onSetOptions(navigation, {

@@ -26,7 +26,8 @@ export const ScoutingPlayerDefaultLoader = ({ children }: { children: ReactNode 
     error: store.errorMap.onGetPlayer,
     onGetPlayer: store.onGetPlayer,
   }))
-  const hasFailed = Boolean(error)
+  // What was there before he was loaded anew can still be read without reception.
+  const hasFailed = Boolean(error) && (!player || error instanceof NotFoundError)
   useEffect(() => {
     if (!player || isLoading || hasFailed || isOfficialPlayer(player)) return
     Navigation.onSetOptions(navigation, {
@@ -46,13 +47,12 @@ export const ScoutingPlayerDefaultLoader = ({ children }: { children: ReactNode 
     })
   }, [navigation, player, isLoading, hasFailed, canEdit])
 
-  // What was there before he was loaded anew can still be read without reception.
-  const isShown = Boolean(player) && !(error instanceof NotFoundError)
-  const failure = hasFailed && (
-    <ErrorComponent isSmall={isShown} message={translateScouting('player.e_get')} onReload={() => onGetPlayer()} />
+  const failure = Boolean(error) && (
+    <ErrorComponent isSmall={!hasFailed} message={translateScouting('player.e_get')} onReload={() => onGetPlayer()} />
   )
-  if (isLoading || (hasFailed && !isShown))
+  if (isLoading || hasFailed) {
     return <CenterView style={styles.padded}>{isLoading ? <Spinner /> : failure}</CenterView>
+  }
   return (
     <>
       {failure && <View style={styles.padded}>{failure}</View>}
