@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { CalendarEvent } from '#/club/events/eventRecords'
-import type { LegacyGame } from '#/features/team-games/legacyGameRecords'
+import type { LegacyGame } from '#/features/legacy-games/legacyGameRecords'
 import { youthTeamId } from './demo/club'
 import { openClub } from './testClub'
 

@@ -1,5 +1,5 @@
 import type { CareerGame, PlayerCareer } from '#/features/career/careerRecords'
-import type { LegacyGame } from '#/features/team-games/legacyGameRecords'
+import type { LegacyGame } from '#/features/legacy-games/legacyGameRecords'
 import {
   CalendarEventTypes,
   CardType,

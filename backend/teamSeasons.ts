@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import type { ClubSeason, ClubTeam, ScoutingClub, SquadPlayer } from '#/features/teams/page/clubRecords'
+import type { ClubSeason, ClubTeam, ScoutingClub, SquadPlayer } from '#/features/scouting-teams/page/clubRecords'
 import { Gender, TeamAgeCategory, TeamType } from '#/model/enums'
 import { accountCompetitions, clubs, type ClubTeam as KnownTeam } from './demo/clubDatabase'
 import { choose } from './demo/clubEvents'

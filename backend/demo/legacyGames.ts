@@ -1,5 +1,5 @@
-import type { LegacyLineupPlayer } from '#/features/team-games/legacyComposition'
-import type { LegacyGame, StoredGameEvent } from '#/features/team-games/legacyGameRecords'
+import type { LegacyLineupPlayer } from '#/features/legacy-games/legacyComposition'
+import type { LegacyGame, StoredGameEvent } from '#/features/legacy-games/legacyGameRecords'
 import { CardType, GameEventType, LineupType, PlayerCompositionStatus, PlayerConvocationStatus } from '#/model/enums'
 import { getPositionGroupOfPosition } from '#/model/positions'
 import { lineupDefinitions } from './account'

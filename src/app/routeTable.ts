@@ -129,15 +129,15 @@ export const routeTable = {
       title: menu('scouting-competitions'),
     },
     LegacyGame: {
-      getComponent: () => require('../features/team-games/LegacyGameRoot').LegacyGameRoot,
+      getComponent: () => require('../features/legacy-games/LegacyGameRoot').LegacyGameRoot,
       title: label(text('event_types.game')),
     },
     LegacyGameAnalytics: {
-      getComponent: () => require('../features/team-games/analytics/GameAnalyticsRoot').GameAnalyticsRoot,
+      getComponent: () => require('../features/legacy-games/analytics/GameAnalyticsRoot').GameAnalyticsRoot,
       title: text('game_analytics.title'),
     },
     LegacyGameWizard: {
-      getComponent: () => require('../features/team-games/wizard/LegacyGameWizardRoot').LegacyGameWizardRoot,
+      getComponent: () => require('../features/legacy-games/wizard/LegacyGameWizardRoot').LegacyGameWizardRoot,
       options: bare,
     },
     Game: {
@@ -343,7 +343,7 @@ export const routeTable = {
       title: label(),
     },
     ScoutingTeam: {
-      getComponent: () => require('../features/teams/page/ScoutingTeamRoot').ScoutingTeamRoot,
+      getComponent: () => require('../features/scouting-teams/page/ScoutingTeamRoot').ScoutingTeamRoot,
       title: label(),
     },
     ScoutingEventWizard: {
@@ -378,11 +378,11 @@ export const routeTable = {
       options: bare,
     },
     ScoutingClubWizard: {
-      getComponent: () => require('../features/teams/wizard/ScoutingClubWizardRoot').ScoutingClubWizardRoot,
+      getComponent: () => require('../features/scouting-teams/wizard/ScoutingClubWizardRoot').ScoutingClubWizardRoot,
       options: bare,
     },
     ScoutingTeamWizard: {
-      getComponent: () => require('../features/teams/wizard/ScoutingTeamWizardRoot').ScoutingTeamWizardRoot,
+      getComponent: () => require('../features/scouting-teams/wizard/ScoutingTeamWizardRoot').ScoutingTeamWizardRoot,
       options: bare,
     },
     ScoutingShortlistFolders: {

@@ -5,7 +5,7 @@ import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { initTranslator } from '#/i18n/toolkit'
 import type { ProfileTeam } from '#/session/profile/processProfile'
 import { AccountGamesFilters } from './AccountGamesFilters'
-import { computeInitialAccountGamesFilters } from './accountGamesFilters'
+import { computeInitialAccountGamesFilters } from './accountGamesFilterRules'
 import { GameCard } from './GameCard'
 
 initTranslator('en-GB')

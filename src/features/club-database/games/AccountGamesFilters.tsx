@@ -3,7 +3,7 @@ import type { GameContext } from '#/model/enums'
 import type { ProfileTeam } from '#/session/profile/processProfile'
 import { useLocalStore } from '#/store/useLocalStore'
 import { AccountGamesFiltersView } from './AccountGamesFiltersView'
-import { type AccountGamesFilterSet, computeUnsavedFiltersFromLocalFilters } from './accountGamesFilters'
+import { type AccountGamesFilterSet, computeUnsavedFiltersFromLocalFilters } from './accountGamesFilterRules'
 import { accgFiltersConfig, toFilters } from './accountGamesFiltersStore'
 
 type Props = {

@@ -2,7 +2,7 @@ import { useSdk } from '#/session/SdkContext'
 import { AccountDataHeader } from '../AccountDataHeader'
 import { useAccountGames } from './AccountGamesContext'
 import { AccountGamesFilters } from './AccountGamesFilters'
-import { hasActiveAccountGamesFilters } from './accountGamesFilters'
+import { hasActiveAccountGamesFilters } from './accountGamesFilterRules'
 
 export const AccountGamesHeader = () => {
   const { allTeamsMap } = useSdk()

@@ -7,7 +7,7 @@ import { useAccountGames } from './AccountGamesContext'
 import { AccountGamesHeader } from './AccountGamesHeader'
 import { AccountGamesListView } from './AccountGamesListView'
 import { computeGameRightToEdit } from './accountGameRights'
-import { hasActiveAccountGamesFilters } from './accountGamesFilters'
+import { hasActiveAccountGamesFilters } from './accountGamesFilterRules'
 import type { CanEditGame } from './computeGameRowActions'
 
 type Props = {

@@ -5,7 +5,7 @@ import {
   type AccountGamesFilterSet,
   computeInitialAccountGamesFilters,
   getAccountGamesDefaultDateRange,
-} from './accountGamesFilters'
+} from './accountGamesFilterRules'
 
 export type AccountGamesForm = {
   currentContexts: GameContext[]

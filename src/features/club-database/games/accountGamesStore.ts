@@ -11,7 +11,7 @@ import {
   type AccountGamesFilterSet,
   computeAccountGamesFiltersToInput,
   computeInitialAccountGamesFilters,
-} from './accountGamesFilters'
+} from './accountGamesFilterRules'
 
 const PAGE_SIZE = 30
 

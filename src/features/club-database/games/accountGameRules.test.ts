@@ -10,7 +10,7 @@ import {
   computeInitialAccountGamesFilters,
   getAccountGamesDefaultDateRange,
   hasActiveAccountGamesFilters,
-} from './accountGamesFilters'
+} from './accountGamesFilterRules'
 import { accgFiltersConfig } from './accountGamesFiltersStore'
 import { computeGameRowActions } from './computeGameRowActions'
 
