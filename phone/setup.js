@@ -28,6 +28,7 @@ jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => {
   const { Text } = require('react-native')
   const { default: Native, Commands } = jest.requireActual('react-native-webview/lib/RNCWebViewNativeComponent')
   const Page = (props) => {
+    'use no memo'
     const { source, onLoadingStart, onLoadingFinish } = props
     useEffect(() => {
       const event = { nativeEvent: { url: source.uri, loading: false } }

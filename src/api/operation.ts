@@ -1,7 +1,7 @@
+import type { Maybe } from '#/model/Maybe'
 import type { APIClient } from './APIClient'
 
-/** What the session or a record may not hold. A request whose path lacks a value is refused before it is sent. */
-export type Maybe<Value> = Value | null | undefined
+/** A request whose path lacks a value is refused before it is sent. */
 export type Id = Maybe<string>
 
 type Verb = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
@@ -61,6 +61,9 @@ export const encodePathValue = (value: PathValue): string => {
 
 const storagePath = /^\/(files|streams)(-chunk)?(\/|$)/
 
+/** Preferences, marks and what is only worked out: nobody's lists are older for it. */
+const unnoticed = /UserPreference$|MobileToken$|^addDocumentView$|Unread$|^compute|^download/
+
 const callsByVerb: Record<Verb, (dao: APIClient, url: string, payload: unknown) => Promise<unknown>> = {
   GET: (dao, url) => dao.get(url),
   DELETE: (dao, url, payload) => dao.del(url, payload),
@@ -98,7 +101,8 @@ const createFactory =
       const url = `${dao[base]}${segments}${search}`
       const payload = body ? params.payload : undefined
       const answer = () => call(dao, url, payload)
-      if (!isReading) return answer().finally(() => dao.sharedAnswers?.stop())
+      if (unnoticed.test(name)) return answer().finally(() => dao.sharedAnswers?.stop())
+      if (!isReading) return dao.sharedAnswers?.change(answer) ?? answer()
       return dao.sharedAnswers?.share(`${verb} ${url} ${JSON.stringify(payload)}`, answer) ?? answer()
     }
     return send as Operation<Request<V, Path, Given>>

@@ -26,3 +26,16 @@ test('what is asked twice at once is sent once, but anew after a while or a chan
   expect(sent).toHaveLength(7)
   vi.useRealTimers()
 })
+
+test('an answer that was asked for before a change, or during one, is asked for again', async () => {
+  const { dao, sent } = createTestClient()
+  Object.assign(dao, { sharedAnswers: new SharedAnswers() })
+  const list = searchNotes(dao, { accountSubscriptionId: 'a', payload: {} })
+  const renaming = createNote(dao, { accountSubscriptionId: 'a', payload: {} })
+  sent[0].answer('old')
+  sent[1].answer({})
+  await renaming
+  await vi.waitFor(() => expect(sent).toHaveLength(3))
+  sent[2].answer('new')
+  expect(await list).toBe('new')
+})

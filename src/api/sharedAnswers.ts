@@ -3,22 +3,50 @@
  * After this time the answer may be lost, or others have changed what was asked for.
  */
 const PATIENCE = 2000
+/** Whoever changes one thing after the other gets an answer all the same. */
+const MOST_REPEATS = 2
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, PATIENCE))
 
 /** The requests of one client that are on their way. */
 export class SharedAnswers {
   private readonly running = new Map<string, { startedAt: number; answer: Promise<unknown> }>()
+  private readonly changes = new Set<Promise<unknown>>()
+  private changeCount = 0
 
   /** Gives the answer of the same request when that was sent not long ago and is still on its way. */
   share(request: string, send: () => Promise<unknown>): Promise<unknown> {
     const known = this.running.get(request)
     if (known && Date.now() - known.startedAt < PATIENCE) return known.answer
-    const entry = { startedAt: Date.now(), answer: send() }
+    const entry = { startedAt: Date.now(), answer: this.read(send) }
     this.running.set(request, entry)
     const forget = () => {
       if (this.running.get(request) === entry) this.running.delete(request)
     }
     entry.answer.then(forget, forget)
     return entry.answer
+  }
+
+  /** What is asked for while something changes is asked for again: the answer may be from before, and would undo it. */
+  private async read(send: () => Promise<unknown>) {
+    for (let repeats = 0; ; repeats += 1) {
+      const { changeCount } = this
+      const answer = await send()
+      if (repeats === MOST_REPEATS) return answer
+      if (this.changes.size > 0) await Promise.race([Promise.allSettled(this.changes), pause()])
+      if (changeCount === this.changeCount) return answer
+    }
+  }
+
+  /** Sends what changes the club's records. */
+  change(send: () => Promise<unknown>): Promise<unknown> {
+    const change = send().finally(() => {
+      this.changes.delete(change)
+      this.changeCount += 1
+      this.stop()
+    })
+    this.changes.add(change)
+    return change
   }
 
   /** After a change, an answer that is on its way may still be from before it. */

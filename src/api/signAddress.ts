@@ -1,12 +1,13 @@
+import type { Maybe } from '#/model/Maybe'
 import type { APIClient } from './APIClient'
 
 /** Scheme, host and port, whole: what only begins alike is another site. */
-export const getOrigin = (address: string) => address.match(/^[a-z]+:\/\/[^/?#]+/i)?.[0].toLowerCase()
+export const getOrigin = (address: Maybe<string>) => address?.match(/^[a-z]+:\/\/[^/?#]+/i)?.[0].toLowerCase()
 
 type Client = Pick<APIClient, 'baseUri' | 'storageUris' | 'token'>
 
 /** Whether the club's own back end or storage answers there. */
-export const isOwnAddress = (address: string, { baseUri, storageUris }: Omit<Client, 'token'>) => {
+export const isOwnAddress = (address: Maybe<string>, { baseUri, storageUris }: Omit<Client, 'token'>) => {
   const origin = getOrigin(address)
   return (
     origin !== undefined && [baseUri, ...storageUris.map(({ uri }) => uri)].some((uri) => getOrigin(uri) === origin)

@@ -3,6 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
+import { renderScreenLayout, ScreenBoundary } from '#/navigation/views/ScreenBoundary'
 import { headerLayout } from '#/platform/headerLayout'
 import { useAppContext } from '#/session/AppContext'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -10,7 +11,6 @@ import { CommonContextProviderNavigation } from './CommonContextProviderNavigati
 import { getNavigationTheme } from './navigationTheme'
 import { RootHandlers } from './RootHandlers'
 import { type RouteEntry, routeTable, type TitleParams } from './routeTable'
-import { renderScreenLayout, ScreenBoundary } from './ScreenBoundary'
 import { chooseScreenGroup, type ScreenGroup } from './screenGroup'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -19,8 +19,11 @@ const Stack = createNativeStackNavigator<RouteParams>()
 const everyScreen: NativeStackNavigationOptions = {
   ...headerLayout,
   title: '',
-  orientation: 'all',
+  // All of them, but as the person has locked them.
+  orientation: 'default',
   gestureEnabled: true,
+  // Else iPhones take each drag to the right for the way back, also that of a slider.
+  fullScreenGestureEnabled: false,
 }
 const signedInScreens: NativeStackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',

@@ -10,7 +10,7 @@ import { useTheme } from '#/ui/theme/useTheme'
 type Props = { product: string | null; variant: string | null }
 
 export const SplashscreenIcon = ({ product, variant }: Props) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   if (product === Products.Pro && variant === ProductVariant.TallyxProHub) {
     return <TallyxProHubIcon width={200} height={70} />
   }
@@ -18,8 +18,8 @@ export const SplashscreenIcon = ({ product, variant }: Props) => {
     return (
       <View style={styles.development}>
         <View style={styles.row}>
-          <KorvelAIcon size={40} color={primary} />
-          <KorvelProIcon width={175} height={50} color={primary} />
+          <KorvelAIcon size={40} color={readable.primary} />
+          <KorvelProIcon width={175} height={50} color={readable.primary} />
         </View>
         <Typography sub textAlign="center">
           {'<Development build />'}

@@ -6,12 +6,12 @@ import { AdministrativeDocumentsContext } from '#/club/administrative-documents/
 import { type MenuConfigItem, MenuConfigurationContext } from '#/club/menu/MenuConfigurationContext'
 import { translateMenu } from '#/i18n/labels'
 import { type Badge, chooseBadge, chooseFirstTab, chooseTabEntries } from '#/navigation/tabBarRules'
+import { renderScreenLayout } from '#/navigation/views/ScreenBoundary'
 import { useAppContext } from '#/session/AppContext'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
 import { useTheme } from '#/ui/theme/useTheme'
-import { renderScreenLayout } from './ScreenBoundary'
 import { getScreenPropsFromMenu } from './tabScreens'
 
 const Tabs = createBottomTabNavigator()

@@ -1,9 +1,10 @@
 import { DarkTheme, DefaultTheme, type Theme } from '@react-navigation/native'
 import { getNavigationFonts } from '#/platform/navigationFonts'
+import type { Theme as AppColors } from '#/ui/theme/generateTheme'
 
-type AppTheme = { isDark: boolean; primary: string; background: { navigation: string; default: string } }
+type AppTheme = Pick<AppColors, 'isDark' | 'readable' | 'background'>
 
-export const getNavigationTheme = ({ isDark, primary, background }: AppTheme): Theme => {
+export const getNavigationTheme = ({ isDark, readable, background }: AppTheme): Theme => {
   const base = isDark ? DarkTheme : DefaultTheme
   return {
     ...base,
@@ -11,7 +12,7 @@ export const getNavigationTheme = ({ isDark, primary, background }: AppTheme): T
     fonts: getNavigationFonts(base.fonts),
     colors: {
       ...base.colors,
-      primary,
+      primary: readable.primary,
       card: background.navigation,
       background: background.default,
       text: isDark ? '#ffffff' : base.colors.text,

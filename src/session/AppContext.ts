@@ -15,7 +15,7 @@ export type AppContextState = Omit<ProcessedProfile, 'profileUserType'> & {
   /** Absent until a profile was processed. */
   profileUserType?: ProcessedProfile['profileUserType']
   productVariant: ProductVariant | null
-  /** The session's only client. It is there from the start, also while signed out. */
+  /** The session's only client. It is there from the start, also while signed out; a sign-out brings a new one. */
   dao: APIClient
   isQA: boolean
   /** A sign-out happened since the last profile was processed. */

@@ -4,7 +4,7 @@ import {
   computeCalendarInputForGameCases,
   fillEventTypesForGameCases,
 } from '#/api/helpers/conversions'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   createCalendarEvent,
   deleteCalendarEvent,
@@ -24,6 +24,7 @@ import {
   type ScoutingReportType,
 } from '#/model/enums'
 import { type ContactRow, type ContactUser, convertContactToContactUser } from '#/model/linkedRecords'
+import type { Maybe } from '#/model/Maybe'
 
 export type CalendarMode = { mode: CalendarParentModes; type: typeof CalendarEventTypes.ScoutingEvent }
 export type CalendarInput = {

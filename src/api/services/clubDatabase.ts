@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import type { Id, Maybe } from '#/api/operation'
+import type { Id } from '#/api/operation'
 import {
   addTeamToMyDatabaseClub,
   createCompetitionV2,
@@ -17,6 +17,7 @@ import {
   updateMyDatabaseTeam,
 } from '#/api/operations'
 import type { CompetitionFormat, CompetitionType, SportId, TeamType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 export type ClubTeamInput = {
   name: string

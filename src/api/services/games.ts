@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { filterMultiContextGames } from '#/api/helpers/conversions'
 import { transformGameEventKeyToInputKey } from '#/api/helpers/gameEvents'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   addPeriodToGame,
   createGame,
@@ -38,6 +38,7 @@ import {
 } from '#/api/operations'
 import { Format, type GameContext, type GameEventType, Products, type SportId } from '#/model/enums'
 import { convertGameLineupToPlayer, convertHalLastGame, type LinkedRecord } from '#/model/linkedRecords'
+import type { Maybe } from '#/model/Maybe'
 
 type Context = Maybe<GameContext>
 

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import type { Id, Maybe } from '#/api/operation'
+import type { Id } from '#/api/operation'
 import {
   checkMedicalProviderConnectionStatus,
   createAllergy,
@@ -43,6 +43,7 @@ import type {
   MedicationVisibility,
   SportId,
 } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 export type AllergyInput = {
   name?: string
@@ -127,7 +128,7 @@ export type RttPlanning = Record<string, Record<string, RttCell | undefined> | u
 export type RttCategory = { id: string; label?: string; order?: number; activeInAccount?: boolean }
 
 export const onGetUserAllergyList = (dao: APIClient, accountSubscriptionId: Id, seasonId: Id, userId: Id) =>
-  listUserAllergies<{ allergies: Allergy[] }>(dao, { accountSubscriptionId, seasonId, userId })
+  listUserAllergies<{ allergies?: Allergy[] | null }>(dao, { accountSubscriptionId, seasonId, userId })
 
 export const onGetUserAllergy = (dao: APIClient, accountSubscriptionId: Id, seasonId: Id, userId: Id, allergyId: Id) =>
   getAllergy<Allergy>(dao, { accountSubscriptionId, seasonId, userId, allergyId })
@@ -202,13 +203,13 @@ export const onGetMedicalDataMap = (dao: APIClient, sportId: Maybe<SportId>, loc
   ])
 
 export const getMedicalOrchardRegion = (dao: APIClient, locale: Id) =>
-  getOrchardRegions<{ regions: OrchardEntry[] }>(dao, { locale })
+  getOrchardRegions<{ regions?: OrchardEntry[] | null }>(dao, { locale })
 
 export const getMedicalOrchardTypes = (dao: APIClient, orchardRegionId: Id, locale: Id) =>
-  getOrchardRegionTypes<{ types: OrchardEntry[] }>(dao, { orchardRegionId, locale })
+  getOrchardRegionTypes<{ types?: OrchardEntry[] | null }>(dao, { orchardRegionId, locale })
 
 export const getMedicalDiagnosisOSIICS = (dao: APIClient, orchardRegionId: Id, orchardTypeId: Id, locale: Id) =>
-  getOrchardOSIICS<{ osiics: OsiicsCode[] }>(dao, { orchardRegionId, orchardTypeId, locale })
+  getOrchardOSIICS<{ osiics?: OsiicsCode[] | null }>(dao, { orchardRegionId, orchardTypeId, locale })
 
 // The back end calls a prescription a treatment.
 
@@ -216,7 +217,7 @@ export const onGetUserPrescriptions = <Record = Prescription>(
   dao: APIClient,
   accountSubscriptionId: Id,
   prescibedTo: Id,
-) => listTreatments<{ treatments: Record[] }>(dao, { accountSubscriptionId, prescibedTo })
+) => listTreatments<{ treatments?: Record[] | null }>(dao, { accountSubscriptionId, prescibedTo })
 
 export const onGetPrescription = <Record = Prescription>(dao: APIClient, accountSubscriptionId: Id, treatmentId: Id) =>
   getTreatment<Record>(dao, { accountSubscriptionId, treatmentId })
@@ -239,7 +240,8 @@ export const onGetMedications = (
   accountSubscriptionId: Id,
   pagination: { offset: number; limit: number },
   name?: Id,
-) => listMedications<{ medications: Medication[] }>(dao, { accountSubscriptionId, payload: { name, pagination } })
+) =>
+  listMedications<{ medications?: Medication[] | null }>(dao, { accountSubscriptionId, payload: { name, pagination } })
 
 export const onGetMedication = (dao: APIClient, accountSubscriptionId: Id, medicationId: Id) =>
   getMedication<Medication>(dao, { accountSubscriptionId, medicationId })
@@ -257,7 +259,7 @@ export const onEditMedication = (
 // The return-to-training plan.
 
 export const onGetRTTCategories = <Category = RttCategory>(dao: APIClient, accountSubscriptionId: Id, locale: Id) =>
-  getRehabPlanCategories<{ categories: Category[] }>(dao, { accountSubscriptionId, locale })
+  getRehabPlanCategories<{ categories?: Category[] | null }>(dao, { accountSubscriptionId, locale })
 
 /** Both days are included. */
 export const onGetRTTPlanning = (dao: APIClient, accountSubscriptionId: Id, userId: Id, startDate: Id, endDate: Id) =>
@@ -283,7 +285,7 @@ export const onGetMedicalProviderMappedUsers = (
   dao: APIClient,
   accountSubscriptionId: Id,
   medicalProviderName: MedicalProviders,
-) => getMappedUsers<{ mappedUsers: string[] }>(dao, { accountSubscriptionId, medicalProviderName })
+) => getMappedUsers<{ mappedUsers?: string[] | null }>(dao, { accountSubscriptionId, medicalProviderName })
 
 export const onResyncProviderConsultation = (dao: APIClient, accountSubscriptionId: Id, injuryId: Id) =>
   forceSyncInjury(dao, { accountSubscriptionId, p1: injuryId })

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   addDocumentView,
   createFiles,
@@ -34,6 +34,7 @@ import {
   type SharingRole,
   type VisibilityCalendarEventFile,
 } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 export type NotesSearch = {
   /** Given for the first page; the following ones continue after the note `refId`. */
@@ -78,8 +79,8 @@ export type FileInput = FileDetails & {
 }
 export type StoredFile = FileDetails & {
   id: string
-  url: string
-  mimeType?: string
+  url?: Maybe<string>
+  mimeType?: Maybe<string>
   date?: string
   additionalData?: unknown
 }

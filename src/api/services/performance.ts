@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   computeDashboardSnapshotData,
   computeIndicatorsForSession,
@@ -27,6 +27,7 @@ import {
   IndicatorCategoryTypes as Types,
 } from '#/model/enums'
 import { convertAnalysisVarResult, playerSnapshotsOutputTransform } from '#/model/linkedRecords'
+import type { Maybe } from '#/model/Maybe'
 import type { SharingInput } from './notes'
 
 export type IndicatorCategory = { id: string; source: IndicatorCategorySource }

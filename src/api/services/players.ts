@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   addPlayersToTeamPro,
   createUserCommentWithAccountSubscriptionId,
@@ -23,6 +23,7 @@ import {
 } from '#/api/operations'
 import { type CommentVisibility, type OfficialSource, Products, SportId } from '#/model/enums'
 import { convertHalPositions, type LinkedRecord, type PitchPosition } from '#/model/linkedRecords'
+import type { Maybe } from '#/model/Maybe'
 
 type FederationRow = {
   footballPlayerId: string
@@ -40,7 +41,26 @@ export type LicensedPlayer = {
 }
 export type LicensedPlayersInput = { players: { id: string; groupId: string; modules: string[] }[] }
 export type SavedPlayer = { userId: string }
-export type SeasonPlayer = { playerId: string; teams?: { teamId: string }[] | null }
+/** A player of a season, as the back end answers it. */
+export type TeamSeasonPlayer = {
+  playerId: string
+  userId: string
+  firstName: string
+  lastName: string
+  nickname?: string | null
+  /** The id of a form type. */
+  status?: string | null
+  /** The player's teams in that season. */
+  teams: { teamId: string; teamName?: string; clubName?: string }[]
+  groups?: { groupId: string; name?: string; accountSubscriptionId?: string }[]
+  positionGroupId?: string | null
+  positionIds?: string[]
+  hasProfilePicture?: boolean
+  /** What the player signs in with. */
+  principal?: string | null
+  locale?: string | null
+  [field: string]: unknown
+}
 export type TeamModules = { teamId: string; modules: string[] }
 export type UserCommentInput = { content: string; tagIds: string[]; visibility: CommentVisibility }
 export type UserComment = {
@@ -176,15 +196,17 @@ export const addOfficialPlayersToTeamPro = (
 ) => addPlayersToTeamPro(dao, { accountSubscriptionId, footballTeamId, seasonId, payload })
 
 /** The players of the given teams. */
-export const onGetTeamSeasonPlayers = async <Player = SeasonPlayer>(
+export const onGetTeamSeasonPlayers = async (
   dao: APIClient,
   accountSubscriptionId: Id,
   seasonId: Id,
   teamIds: string[],
-): Promise<Player[]> =>
-  accountSubscriptionId && seasonId
-    ? getTeamSeasonPlayersForAccount(dao, { accountSubscriptionId, seasonId, payload: teamIds })
-    : []
+): Promise<TeamSeasonPlayer[]> => {
+  if (!accountSubscriptionId || !seasonId) return []
+  const request = { accountSubscriptionId, seasonId, payload: teamIds }
+  const players = await getTeamSeasonPlayersForAccount<Maybe<TeamSeasonPlayer>[] | null>(dao, request)
+  return (players ?? []).flatMap((player) => (player ? { ...player, teams: player.teams ?? [] } : []))
+}
 
 export const onUpdatelayerStatus = (
   dao: APIClient,
@@ -203,7 +225,7 @@ export const setPlayerModules = (dao: APIClient, accountSubscriptionId: Id, user
   updatePlayerModules(dao, { accountSubscriptionId, userId, payload: { teamAcls } })
 
 export const getUserModules = (dao: APIClient, accountSubscriptionId: Id, userId: Id) =>
-  getPlayerModules<{ teamAcls: TeamModules[] }>(dao, { accountSubscriptionId, userId })
+  getPlayerModules<{ teamAcls?: TeamModules[] | null }>(dao, { accountSubscriptionId, userId })
 
 /** The names of the modules that can be granted. */
 export const getPlayerModulesAvailable = (dao: APIClient, accountSubscriptionId: Id) =>
@@ -257,10 +279,13 @@ export const onGetAccountFormTypes = (
   dao: APIClient,
   accountSubscriptionId: Id,
   locale: Id,
-): Promise<{ types: FormType[]; defaultStatusId?: string | null }> =>
+): Promise<{ types?: FormType[] | null; defaultStatusId?: string | null }> =>
   accountSubscriptionId ? getFormTypesForAccount(dao, { accountSubscriptionId, locale }) : getFormTypes(dao, { locale })
 
 export const onGetCommunityGroups = async (dao: APIClient, accountSubscriptionId: Id, seasonId: Id) => {
-  const { groups } = await listCommunityGroup<{ groups: CommunityGroup[] }>(dao, { accountSubscriptionId, seasonId })
-  return groups
+  const { groups } = await listCommunityGroup<{ groups?: CommunityGroup[] | null }>(dao, {
+    accountSubscriptionId,
+    seasonId,
+  })
+  return groups ?? []
 }

@@ -9,7 +9,7 @@ import {
   transformOldQuestionaireAnswersModel,
   transformQuestionaireAnswersModel,
 } from '#/api/helpers/questionnaireAnswers'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   addAnswersToGenericEvent,
   createGameAnswersV2,
@@ -26,6 +26,7 @@ import {
   updateGameAnswersV2,
 } from '#/api/operations'
 import { CalendarEventTypes, GameContext, type QuestionnaireContext, type QuestionnairePhase } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { onGetGame, onGetLegacyGame } from './games'
 import { onGetScoutingEvent } from './scouting'
 import { onGetPlayerMonitoringEvent, onGetTrainingSession } from './trainings'

@@ -1,6 +1,6 @@
 import type { APIClient } from '#/api/APIClient'
 import { BadRequestError } from '#/api/errors'
-import { type Id, type Maybe, operation, scoutingOperation } from '#/api/operation'
+import { type Id, operation, scoutingOperation } from '#/api/operation'
 import { getScoutingPlayers, listSeasons, patchScoutingEventStatus } from '#/api/operations'
 import {
   addPlayersToSquad,
@@ -40,6 +40,7 @@ import {
   updateUserStatuses,
 } from '#/api/scoutingOperations'
 import type { EventVideoType, FullTextUnifiedDataType, OfficialSource, SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 export type Page = { offset: number; limit: number }
 /** One status field by its name, such as "taskStatus". */
@@ -52,6 +53,49 @@ export type ScoutedPlayer = {
   dateOfBirth?: string | null
   profilePictureUrl?: string | null
 }
+export type ScoutingContract = { clubName?: Maybe<string>; startDate?: Maybe<string>; endDate?: Maybe<string> }
+
+/** One competition of a club career. */
+export type CareerLeague = {
+  type?: Maybe<string>
+  format?: Maybe<string>
+  teamId?: Maybe<string>
+  name?: Maybe<string>
+}
+export type ClubCareer = { seasons?: Maybe<{ competitions?: Maybe<CareerLeague[]> }[]> }
+
+/** A player whom an account follows. */
+export type ScoutingPlayerRecord = {
+  /** The id of the person, by which everything finds him. */
+  korvelUserId: string
+  /** His id as a player of the club, when he is one. */
+  korvelPlayerId?: Maybe<string>
+  firstName?: Maybe<string>
+  lastName?: Maybe<string>
+  nickName?: Maybe<string>
+  birthDate?: Maybe<string>
+  birthPlace?: Maybe<string>
+  gender?: Maybe<string>
+  nationalityCountryCode?: Maybe<string>
+  additionalNationalities?: Maybe<string[]>
+  positionGroupId?: Maybe<string>
+  additionalPositions?: Maybe<string[]>
+  laterality?: Maybe<string>
+  /** In centimetres. */
+  height?: Maybe<number>
+  /** In kilograms. */
+  weight?: Maybe<number>
+  shirtNumber?: Maybe<number>
+  pictureUrl?: Maybe<string>
+  /** Told when the player is created. */
+  statusId?: Maybe<string>
+  contractHistory?: Maybe<ScoutingContract[]>
+  /** The official sources that know him; the account can't change such a player. */
+  certifiedUsers?: Maybe<{ source: string; officialId: string }[]>
+  career?: Maybe<{ club?: Maybe<ClubCareer> }>
+  team?: Maybe<{ id: string; name?: Maybe<string>; logoUrl?: Maybe<string> }>
+}
+
 export type PlayersSearch = { filters?: object; sort?: object; pagination: Page }
 export type FoundPlayers<Player> = { players: Player[]; pagination: { total: number } }
 export type UserStatuses<Status> = { userStatuses: Record<string, Status | undefined> }
@@ -160,8 +204,8 @@ export const getScoutedPlayers = (
 ) => getScoutingPlayers<{ players: ScoutedPlayer[] }>(dao, { id: accountSubscriptionId, startDate, endDate, eventId })
 
 /** The account's own record of a player. */
-export const onGetAccountPlayerCareer = <Player = unknown>(dao: APIClient, accountSubscriptionId: Id, userId: Id) =>
-  getAccountPlayer<Player>(dao, { accountSubscriptionId, userId })
+export const onGetAccountPlayerCareer = (dao: APIClient, accountSubscriptionId: Id, userId: Id) =>
+  getAccountPlayer<ScoutingPlayerRecord>(dao, { accountSubscriptionId, userId })
 
 export const onCreateAccountPlayer = <Player = unknown>(dao: APIClient, accountSubscriptionId: Id, payload: object) =>
   createPlayer<Player>(dao, { accountSubscriptionId, payload })

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { type Id, type Maybe, operation } from '#/api/operation'
+import { type Id, operation } from '#/api/operation'
 import {
   createPlayerMonitoringEvent,
   createTrainingSession,
@@ -28,6 +28,7 @@ import {
   type LinkedRecord,
   sortTrainingTypesOutput,
 } from '#/model/linkedRecords'
+import type { Maybe } from '#/model/Maybe'
 
 /** A team's training, or a session that a player recorded for himself. */
 export type Training = {

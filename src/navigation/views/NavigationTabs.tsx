@@ -7,6 +7,7 @@ import type { ComponentProps, ComponentType } from 'react'
 import { useLocalStore } from '#/store/useLocalStore'
 import { useMemoFunction } from '#/ui/components/useMemoFunction'
 import { configNavigationTab, type NavigationTabConfig } from './navigationTabStore'
+import { renderTabLayout } from './ScreenBoundary'
 import { NavigationTabsOrderModal } from './TabOrderEditor'
 import { NavigationBar } from './TopTabBar'
 import type { NavigationTabOrderEntry } from './tabOrder'
@@ -92,6 +93,7 @@ export const NavigationTabs = ({
         backBehavior="none"
         keyboardDismissMode={keyboardDismissMode}
         tabBar={state.tabs.length > 1 ? drawChosenBar : drawNoBar}
+        screenLayout={renderTabLayout}
         screenListeners={({ route }) => ({ focus: () => onOpenTab?.(route.name) })}
         screenOptions={{
           ...defaultOptions,

@@ -16,7 +16,7 @@ import { getEnvironment, getEnvironmentWord, pointClientAt } from './environment
 import type { SessionActions } from './inputs'
 import { profileReducer, SEASON_PREFERENCE } from './profileReducer'
 import { fetchProfile, PREFERRED_ACCOUNT_KEY, SESSION_ID_KEY } from './startActions'
-import { getInitialState } from './state'
+import { createNextClient, getInitialState } from './state'
 
 export const changeActions: Pick<
   SessionActions,
@@ -169,9 +169,7 @@ export const changeActions: Pick<
     },
     effects: ({ s: { dao, isNetworkConnected }, res }) => {
       if (!res) return null
-      const state = getInitialState()
-      state.dao.setOnHandleError(dao.onHandleError ?? null)
-      return { ...state, isNetworkConnected, accountStatus: 'processing' }
+      return { ...getInitialState(), dao: createNextClient(dao), isNetworkConnected, accountStatus: 'processing' }
     },
     sideEffects: ({ a, res }) => res && a.onInitApplication(),
   },

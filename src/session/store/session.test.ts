@@ -141,6 +141,16 @@ test('the chosen account opens again after a restart and a refresh', async () =>
   })
 })
 
+test('what a session has begun can’t go on in the name of the next one', async () => {
+  const app = await signInCoach()
+  const { dao } = app.read()
+  await app.onLogout()
+  await app.onLogin('player@demo.club', 'demo-club')
+  await app.reaches('connected')
+  await expect(dao.get(`${dao.baseUri}/sso/profile`)).rejects.toMatchObject({ status: 401 })
+  expect(app.read()).toMatchObject({ accountStatus: 'connected', connectedUserId: 'u-200' })
+})
+
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 
 const refuseRefresh = (request: Request) =>

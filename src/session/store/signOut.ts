@@ -10,7 +10,7 @@ import { LocalStorage } from '#/session/storage/LocalStorage'
 import { OfflineStorage } from '#/session/storage/OfflineStorage'
 import { endRunningChain } from './chain'
 import { PROFILE_ACTIONS, type SessionActions } from './inputs'
-import { getDefaultProfile } from './state'
+import { createNextClient, getDefaultProfile } from './state'
 import { removeTokens } from './tokens'
 
 const stepTimeout = 5000
@@ -59,10 +59,11 @@ export const signOutActions: Pick<SessionActions, 'onLogout' | 'onHandleAuthenti
       })
       return running
     },
-    effects: ({ res }) => {
+    effects: ({ s, res }) => {
       if (res === undefined) return null
       return {
         ...getDefaultProfile(),
+        dao: createNextClient(s.dao),
         connectedUserId: null,
         connectedPlayerId: null,
         isSignout: true,

@@ -24,6 +24,7 @@ import { withinSession } from './chain'
 import { getEnvironment, getEnvironmentWord, getEnvironmentWordOfClient, pointClientAt } from './environments'
 import { PROFILE_ACTIONS, type SessionActions } from './inputs'
 import { profileReducer } from './profileReducer'
+import { createNextClient } from './state'
 import { readTokens, saveTokens } from './tokens'
 
 export const PREFERRED_ACCOUNT_KEY = 'preferredClubId'
@@ -221,7 +222,7 @@ export const startActions: Pick<
   onConnectMe: {
     isErrorManaged: true,
     getPromise: async ({ s, p, a, args: [token, refreshToken, env] }) => {
-      const { dao } = s
+      let { dao } = s
       const isColdStart = s.accountStatus === null
       const keepSession = () => (isColdStart ? a.onInitApplication() : undefined)
       if (!decodeToken(token)) {
@@ -241,7 +242,8 @@ export const startActions: Pick<
 
       await a.onLogout()
       const isQA = (env || getEnvironmentWordOfClient(dao)) === 'qa'
-      a.onSetValues({ isQA, accountStatus: 'processing' })
+      dao = createNextClient(dao)
+      a.onSetValues({ dao, isQA, accountStatus: 'processing' })
       pointClientAt(dao, isQA)
       dao.setTokens(token, refreshToken ?? '')
       dao.setOnHandleAuthenticationError(a.onHandleAuthenticationError)

@@ -23,6 +23,16 @@ const createClient = () => {
   return dao
 }
 
+/** For whoever signs in next: what the last session has begun can't go on with the tokens of the new one. */
+export const createNextClient = (last: APIClient) => {
+  const dao = createClient()
+  dao.setBaseUri(last.baseUri)
+  dao.setStorageUris(last.storageUris)
+  dao.setOnHandleAuthenticationError(last.onHandleAuthenticationError ?? null)
+  dao.setOnHandleError(last.onHandleError ?? null)
+  return dao
+}
+
 export const getInitialState = (): AppContextState => ({
   ...getDefaultProfile(),
   dao: createClient(),

@@ -1,10 +1,11 @@
-import { type Ref, useRef } from 'react'
+import { type Ref, useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sortCalendarEvents } from '#/club/calendar/calendarItems'
 import { CalendarDisplay, type CalendarDotMap, type UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { type AgendaEventRow, convertCalendarEventToMap } from '#/club/calendar/card/agendaDayMap'
 import type { EventCardRenderers } from '#/club/calendar/card/CalendarEventItem'
 import type { CalendarEvent } from '#/club/events/eventRecords'
+import { useToday } from '#/session/useToday'
 import { useLocalStore } from '#/store/useLocalStore'
 import { configCalendar } from './actionsCalendar'
 import type { GetEventFooterHeight } from './agendaLayout'
@@ -13,7 +14,6 @@ import { CalendarHeader, type CalendarHeaderExtras } from './CalendarHeader'
 import { CalendarLoadingMultiple } from './CalendarLoadingMultiple'
 import { type CalendarListRef, CalendarMonthView } from './CalendarMonthView'
 import { CalendarWeekView } from './CalendarWeekView'
-import { useToday } from './useToday'
 
 export type CalendarProps = CalendarHeaderExtras &
   EventCardRenderers & {
@@ -65,6 +65,16 @@ export const Calendar = (props: CalendarProps) => {
   const showToday = () => {
     if (!list.current?.onScrollToDate(today)) onCalendarTodayPress?.()
   }
+
+  // Whoever left the agenda on today finds the new day.
+  const formerToday = useRef(today)
+  const followToday = useEffectEvent(() => {
+    if (state.currentDate === formerToday.current) showToday()
+    formerToday.current = today
+  })
+  useEffect(() => {
+    if (today !== formerToday.current) followToday()
+  }, [today])
   return (
     <View style={styles.fill}>
       <CalendarHeader

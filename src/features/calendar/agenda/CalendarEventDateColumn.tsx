@@ -1,15 +1,17 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { EVENT_DATE_WIDTH } from '#/club/calendar/calendarRecords'
+import { useToday } from '#/session/useToday'
 import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
+import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { useToday } from './useToday'
 
 /** The day beside its first card. */
 export const CalendarEventDateColumn = ({ date }: { date?: string | null }) => {
-  const { primaryLight } = useTheme()
+  const theme = useTheme()
+  const { primaryLight } = theme
   const isToday = useToday() === date
   if (!date) return <View style={styles.column} />
   const day = dayjs(date)
@@ -27,7 +29,7 @@ export const CalendarEventDateColumn = ({ date }: { date?: string | null }) => {
       </View>
       <Typography
         maxFontSizeMultiplier={largestScale}
-        color={isToday ? primaryLight : undefined}
+        color={isToday ? getReadableColor(primaryLight, theme) : undefined}
         style={styles.weekday}
       >
         {day.format('ddd')}

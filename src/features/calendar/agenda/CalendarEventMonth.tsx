@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { capitalise, formatMonth } from '#/model/calendarDates'
+import { useToday } from '#/session/useToday'
 import { Typography } from '#/ui/components/Typography'
 import { useTheme } from '#/ui/theme/useTheme'
-import { useToday } from './useToday'
 
 /** The band above the first day of a month. */
 export const CalendarEventMonth = ({ day }: { day: string }) => {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { CalendarDotMap } from '#/club/calendar/calendarRecords'
 import { isDayDisabled } from '#/forms/dateRange'
+import { useToday } from '#/session/useToday'
 import { CalendarHeaderDay } from './CalendarHeaderDay'
-import { useToday } from './useToday'
 
 export type CalendarDaysProps = {
   /** The agenda's current day. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import { translate } from '#/i18n/toolkit'
 import { capitalise, formatMonth, isDateInRange } from '#/model/calendarDates'
+import { useToday } from '#/session/useToday'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
@@ -10,7 +11,6 @@ import { useTheme } from '#/ui/theme/useTheme'
 import { CalendarArrow, HEADER_BUTTON_SIZE } from './CalendarArrow'
 import type { CalendarHeaderProps } from './CalendarHeader'
 import { getCalendarSteps } from './calendarSteps'
-import { useToday } from './useToday'
 
 type Props = Omit<
   CalendarHeaderProps,

@@ -1,4 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs'
+import { Dimensions } from 'react-native'
 import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import {
   type AgendaDayMap,
@@ -37,7 +38,7 @@ export const getCountEmptyWeeks = (start: ConfigType, end?: ConfigType, daysCoun
 export const getGenericEventHeight = (
   row: AgendaEventRow,
   getEventFooterHeight: GetEventFooterHeight | undefined,
-  fontScale: number,
+  fontScale = 1,
 ): number =>
   CARD_PADDING +
   Math.max(SMALL_LINE_HEIGHT * fontScale + TIME_LABEL_GAP, ICON_HEIGHT) +
@@ -52,7 +53,7 @@ export const getGenericEventDayHeight = (
   row: AgendaItem,
   display: CalendarDisplay,
   getEventFooterHeight: GetEventFooterHeight | undefined,
-  fontScale: number,
+  fontScale = 1,
 ): number => {
   switch (row.type) {
     case AgendaEventType.Event:
@@ -72,7 +73,7 @@ export const getGenericDateHeight = (
   rows: AgendaItem[] | undefined,
   display: CalendarDisplay,
   getEventFooterHeight: GetEventFooterHeight | undefined,
-  fontScale: number,
+  fontScale = 1,
 ): number =>
   (rows ?? []).reduce(
     (height, row) => height + getGenericEventDayHeight(row, display, getEventFooterHeight, fontScale),
@@ -83,7 +84,7 @@ export const getCalendarItemsLayout = (
   eventsMap: AgendaDayMap,
   display: CalendarDisplay,
   getEventFooterHeight: GetEventFooterHeight | undefined,
-  fontScale: number,
+  fontScale = 1,
 ): AgendaItemLayout[] => {
   let offset = 0
   return [...eventsMap].map(([date, rows], index) => {
@@ -99,14 +100,18 @@ export const getCalendarOffset = (
   index: number,
   display: CalendarDisplay,
   getEventFooterHeight: GetEventFooterHeight | undefined,
-  fontScale: number,
+  fontScale = 1,
 ): number =>
   [...eventsMap.values()]
     .slice(0, index)
     .reduce((offset, rows) => offset + getGenericDateHeight(rows, display, getEventFooterHeight, fontScale), 0)
 
 /** As many days as fill the window from the index on. */
-export const getInitialNumToRender = (index: number, layout: AgendaItemLayout[], windowHeight: number): number => {
+export const getInitialNumToRender = (
+  index: number,
+  layout: AgendaItemLayout[],
+  windowHeight = Dimensions.get('window').height,
+): number => {
   const start = layout[index]?.offset ?? 0
   const rest = layout.slice(index)
   const full = rest.findIndex(({ offset, height }) => offset + height - start >= windowHeight)

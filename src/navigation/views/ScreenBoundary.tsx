@@ -1,12 +1,17 @@
 import { Component, type ReactNode } from 'react'
 import { Navigation } from '#/navigation/Navigation'
-import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { reportCrash } from '#/platform/crashReporting'
 import { SafeArea } from '#/ui/components/SafeArea'
+import { ErrorComponent } from './ErrorComponent'
 
-type Props = { screenName: string; children: ReactNode }
+type Props = {
+  screenName: string
+  /** A tab or a widget: what is around it stays, and with it the way out. */
+  isPart?: boolean
+  children: ReactNode
+}
 
-/** Keeps a fault in one screen from closing the app. Only a class can catch one. */
+/** Keeps a fault in one screen, or in a part of it, from taking the rest with it. Only a class can catch one. */
 export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false }
 
@@ -17,12 +22,15 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override render() {
-    if (!this.state.hasFailed) return this.props.children
+    const { isPart, children } = this.props
+    if (!this.state.hasFailed) return children
+    const retry = () => this.setState({ hasFailed: false })
+    if (isPart) return <ErrorComponent disabledNetworkError onReload={retry} />
     return (
       <SafeArea isFullScreen>
         <ErrorComponent
           disabledNetworkError
-          onReload={() => this.setState({ hasFailed: false })}
+          onReload={retry}
           onExit={Navigation.getLastRoute() ? () => Navigation.onPop() : undefined}
         />
       </SafeArea>
@@ -30,7 +38,15 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
+type ScreenLayout = { route: { name: string }; children: ReactNode }
+
 /** For a navigator: one around each of its screens. */
-export const renderScreenLayout = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
+export const renderScreenLayout = ({ route, children }: ScreenLayout) => (
   <ScreenBoundary screenName={route.name}>{children}</ScreenBoundary>
+)
+
+export const renderTabLayout = ({ route, children }: ScreenLayout) => (
+  <ScreenBoundary isPart screenName={route.name}>
+    {children}
+  </ScreenBoundary>
 )
