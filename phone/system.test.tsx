@@ -47,8 +47,10 @@ test("in landscape, Android's buttons may lie opposite the camera", () => {
   expect(getShown()).toEqual([isOnAndroid ? '0 0 47 48' : '0 0 47 0', '0 0 0 0'])
 })
 
-test('Android starts a closed app with its last link, which counts once', async () => {
+test('Android starts a closed app with its last link, which counts until it has signed somebody in', async () => {
   const link = 'korvelpro://login?token=t'
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link)
-  expect([await links.getOpening(), await links.getOpening()]).toEqual([link, isOnAndroid ? null : link])
+  expect([await links.getOpening(), await links.getOpening()]).toEqual([link, link])
+  await links.finishOpening(link)
+  expect(await links.getOpening()).toBe(isOnAndroid ? null : link)
 })

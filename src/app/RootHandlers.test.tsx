@@ -30,6 +30,7 @@ vi.mock('expo-splash-screen', () => ({ hideAsync }))
 vi.mock('#/platform/links', () => ({
   links: {
     getOpening: async () => phone.openingLink,
+    finishOpening: async () => undefined,
     follow: (report: Report<string>) => {
       phone.openLink = report
       return () => undefined

@@ -111,7 +111,9 @@ const getDotOptions = (badge: Badge | null): BottomTabNavigationOptions =>
           height: dotSize,
           borderRadius: dotSize / 2,
           paddingHorizontal: 0,
-          left: 6,
+          // From the icon's middle: on its upper right corner.
+          left: '50%',
+          marginLeft: 6,
           top: 6,
         },
       }

@@ -327,7 +327,7 @@ export const routeTable = {
       options: bare,
     },
     MedicalRttEditor: {
-      getComponent: () => require('../features/medical/returnPlan/MedicalRttEditorRoot').MedicalRttEditorRoot,
+      getComponent: () => require('../features/medical/returnPlan/MeidcalRttEditorRoot').MeidcalRttEditorRoot,
       title: label(app('medical.rtt_plan')),
     },
     ScoutingConfederationsCompetitionList: {

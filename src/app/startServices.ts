@@ -5,6 +5,7 @@ import { translate } from '#/i18n/toolkit'
 import { notifyError, notifySuccess, notifyWarning } from '#/navigation/toasts'
 import { retriveSentryDSNFromConstants } from '#/platform/appIdentity'
 import { reportCrash, startCrashReporting } from '#/platform/crashReporting'
+import { clearTransferFiles } from '#/platform/transferFiles'
 import { type GlobalConfig, setGlobalConfig } from '#/store/globalConfig'
 import { optimisticActions } from '#/store/optimisticActions'
 import { EffectError } from '#/store/protocol'
@@ -23,6 +24,7 @@ export const startServices = () => {
   } catch {
     // The app is worth more than its reports.
   }
+  clearTransferFiles().catch(() => undefined)
   setGlobalConfig({
     notifySuccess,
     notifyError,

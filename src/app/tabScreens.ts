@@ -71,7 +71,7 @@ const tabScreens: Record<MenuConfigMenu, TabScreen> = {
   },
   activity: {
     name: 'ActivityCenter',
-    component: lazy(() => require('../features/activity/ActivityCenterTabRoot').ActivityCenterTabRoot),
+    component: lazy(() => require('../features/activity/ActivityCenterBottomTabRoot').ActivityCenterBottomTabRoot),
     headerShown: false,
   },
   'scouting-live': {

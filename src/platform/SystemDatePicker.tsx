@@ -7,6 +7,8 @@ export type SystemDatePickerProps = {
   value: Date
   /** Each change; null while a typed date is not whole. */
   onChange: (date: Date | null) => void
+  /** The return key, where there is one. */
+  onSubmit?: () => void
   minimumDate?: Date
   maximumDate?: Date
   locale?: string
@@ -17,7 +19,15 @@ export type SystemDatePickerProps = {
 }
 
 /** The system's picker, drawn in place: a calendar, or wheels for a time. */
-export const SystemDatePicker = ({ mode, onChange, locale, isDark, label, ...props }: SystemDatePickerProps) => (
+export const SystemDatePicker = ({
+  mode,
+  onChange,
+  onSubmit,
+  locale,
+  isDark,
+  label,
+  ...props
+}: SystemDatePickerProps) => (
   <PlatformPicker
     {...props}
     mode={mode}

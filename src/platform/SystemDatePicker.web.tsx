@@ -1,20 +1,26 @@
 import dayjs from 'dayjs'
 import { useEffect, useRef } from 'react'
-import type { DatePickerMode, SystemDatePickerProps } from './SystemDatePicker'
+import type { SystemDatePickerProps } from './SystemDatePicker'
 
 const types = { date: 'date', time: 'time', datetime: 'datetime-local' } as const
 const formats = { date: 'YYYY-MM-DD', time: 'HH:mm', datetime: 'YYYY-MM-DDTHH:mm' } as const
 
-/** The half that the browser doesn't ask for stays as it is. */
-const readDate = (text: string, mode: DatePickerMode, value: Date) => {
+/** A year that is typed with two digits is one of this century, or the last one where this can't be. */
+const completeYear = (text: string, latestYear: number) =>
+  text.replace(/^00(\d\d)-/, (_, digits) => `${Number(`20${digits}`) > latestYear ? 19 : 20}${digits}-`)
+
+/** The half that the browser doesn't ask for stays as it is. Null for a year that no calendar knows. */
+const readDate = (text: string, { mode, value, maximumDate }: SystemDatePickerProps) => {
   const known = dayjs(value)
-  if (mode === 'date') return dayjs(`${text}T${known.format('HH:mm:ss')}`)
-  return dayjs(mode === 'time' ? `${known.format('YYYY-MM-DD')}T${text}` : text)
+  if (mode === 'time') return dayjs(`${known.format('YYYY-MM-DD')}T${text}`).toDate()
+  const day = completeYear(text, maximumDate?.getFullYear() ?? Number.POSITIVE_INFINITY)
+  const date = dayjs(mode === 'date' ? `${day}T${known.format('HH:mm:ss')}` : day)
+  return /^\d{4}-/.test(day) && date.isValid() ? date.toDate() : null
 }
 
 /** The browser's picker. */
 export const SystemDatePicker = (props: SystemDatePickerProps) => {
-  const { mode, value, onChange, minimumDate, maximumDate, isDark, accentColor, label } = props
+  const { mode, value, onChange, onSubmit, minimumDate, maximumDate, isDark, accentColor, label } = props
   const input = useRef<HTMLInputElement>(null)
   useEffect(() => {
     try {
@@ -33,7 +39,8 @@ export const SystemDatePicker = (props: SystemDatePickerProps) => {
       defaultValue={dayjs(value).format(formats[mode])}
       min={format(minimumDate)}
       max={format(maximumDate)}
-      onChange={({ target }) => onChange(target.value ? readDate(target.value, mode, value).toDate() : null)}
+      onChange={({ target }) => onChange(target.value ? readDate(target.value, props) : null)}
+      onKeyDown={({ key }) => key === 'Enter' && onSubmit?.()}
       style={{
         boxSizing: 'border-box',
         width: '100%',

@@ -1,5 +1,6 @@
 import { Directory, Paths } from 'expo-file-system'
 import { Image } from 'expo-image'
+import { clearTransferFiles } from './transferFiles'
 
 /** Where the system's pickers leave copies of what was chosen. */
 const pickerFolders = ['DocumentPicker', 'ImagePicker']
@@ -10,5 +11,5 @@ export const clearFileCache = async () => {
     const folder = new Directory(Paths.cache, name)
     if (folder.exists) folder.delete()
   }
-  await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()])
+  await Promise.all([clearTransferFiles(), Image.clearMemoryCache(), Image.clearDiskCache()])
 }

@@ -2,7 +2,7 @@
 const rules = `
 :where(:focus-visible) { position: relative; }
 :focus-visible:not(input, textarea, select) { outline: none; }
-:focus-visible:not(input, textarea, select)::after, :has(> [role='switch']:focus-visible)::after {
+:focus-visible:not(input, textarea, select, h1)::after, :has(> [role='switch']:focus-visible)::after {
   content: ''; position: absolute; inset: 0; border-radius: inherit; pointer-events: none;
   border: 2px solid #000; box-shadow: inset 0 0 0 2px #fff;
 }

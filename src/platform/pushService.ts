@@ -14,7 +14,7 @@ import {
   unregisterForNotificationsAsync,
 } from 'expo-notifications'
 import { Linking } from 'react-native'
-import { isFirstOpening } from './firstOpening'
+import { firstOpening } from './firstOpening'
 
 export type PushNotification = {
   /** The push service's id of the delivery. */
@@ -76,6 +76,8 @@ export const pushService = {
     if (!response) return null
     clearLastNotificationResponse()
     const opening = convert(response.notification)
-    return (await isFirstOpening('notification', opening.id)) ? opening : null
+    if (!(await firstOpening.isDue('notification', opening.id))) return null
+    await firstOpening.finish('notification', opening.id)
+    return opening
   },
 }

@@ -1,16 +1,41 @@
-import { Directory } from 'expo-file-system'
+import { Directory, File, FileMode } from 'expo-file-system'
 import type { saveFile as SaveFile } from './saveFile'
+import { deleteTransferFile } from './transferFiles'
 
 const documentsFolder =
   'content://com.android.externalstorage.documents/tree/primary:Documents/document/primary:Documents'
 
+const pieceSize = 4 * 2 ** 20
+
 const isCancelled = (failure: unknown) => (failure as { code?: string } | null)?.code === 'ERR_PICKER_CANCELLED'
 
+/** Piece by piece, since the whole may be larger than the memory. */
+const copy = async (from: File, to: File) => {
+  const source = from.open(FileMode.ReadOnly)
+  const target = to.open(FileMode.WriteOnly)
+  try {
+    for (let piece = source.readBytes(pieceSize); piece.length > 0; piece = source.readBytes(pieceSize)) {
+      target.writeBytes(piece)
+      // Touches are answered in between.
+      await new Promise((resolve) => setTimeout(resolve))
+    }
+  } finally {
+    source.close()
+    target.close()
+  }
+}
+
 export const saveFile: typeof SaveFile = async ({ name, content, encoding, mimeType }) => {
-  const folder = await Directory.pickDirectoryAsync(documentsFolder).catch((failure) => {
-    if (isCancelled(failure)) return null
-    throw failure
-  })
-  folder?.createFile(name, mimeType).write(content, { encoding })
-  return folder !== null
+  try {
+    const folder = await Directory.pickDirectoryAsync(documentsFolder).catch((failure) => {
+      if (isCancelled(failure)) return null
+      throw failure
+    })
+    const file = folder?.createFile(name, mimeType)
+    if (file && content instanceof File) await copy(content, file)
+    else file?.write(content as string, { encoding })
+    return folder !== null
+  } finally {
+    if (content instanceof File) deleteTransferFile(content)
+  }
 }

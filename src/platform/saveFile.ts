@@ -1,25 +1,35 @@
-import { File, Paths } from 'expo-file-system'
+import { File } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
+import { createTransferFile, deleteTransferFile } from './transferFiles'
 
 export type SavedFile = {
   name: string
-  /** Base64 text stands for the bytes that it encodes. */
-  content: string | Uint8Array<ArrayBuffer>
+  /** Base64 text stands for the bytes that it encodes; what was downloaded comes as it is. */
+  content: string | Blob
   /** Of a text. */
   encoding: 'base64' | 'utf8'
   mimeType: string | null
 }
 
+/** On the disk, under its name. */
+const writeFile = ({ name, content, encoding }: SavedFile) => {
+  if (content instanceof File) {
+    content.rename(name)
+    return content
+  }
+  const file = createTransferFile(name)
+  file.write(content as string, { encoding })
+  return file
+}
+
 /** Hands the file to the share sheet, which offers to save it. False when the person gave no place for it. */
-export const saveFile = async ({ name, content, encoding, mimeType }: SavedFile): Promise<boolean> => {
-  const file = new File(Paths.cache, name)
-  file.create({ overwrite: true })
+export const saveFile = async (saved: SavedFile): Promise<boolean> => {
+  const file = writeFile(saved)
   try {
-    file.write(content, { encoding })
-    await shareAsync(file.uri, { mimeType: mimeType ?? undefined })
+    await shareAsync(file.uri, { mimeType: saved.mimeType ?? undefined })
   } finally {
     // Whoever signs in next must not find it.
-    file.delete()
+    deleteTransferFile(file)
   }
   return true
 }

@@ -1,5 +1,5 @@
-import { File, FileMode, Paths } from 'expo-file-system'
-import { guid } from '#/api/guid'
+import { File, FileMode } from 'expo-file-system'
+import { createTransferFile, deleteTransferFile } from './transferFiles'
 
 /**
  * Reads a file piece by piece, so that a long video needs no memory of its size. Each piece is sent from the disk:
@@ -7,7 +7,7 @@ import { guid } from '#/api/guid'
  */
 export const openUploadSource = async (uri: string) => {
   const handle = new File(uri).open(FileMode.ReadOnly)
-  const piece = new File(Paths.cache, `${guid()}.part`)
+  const piece = createTransferFile('piece')
   const size = handle.size ?? 0
   return {
     size,
@@ -18,7 +18,7 @@ export const openUploadSource = async (uri: string) => {
     },
     close: () => {
       handle.close()
-      if (piece.exists) piece.delete()
+      deleteTransferFile(piece)
     },
   }
 }

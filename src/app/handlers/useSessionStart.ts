@@ -12,6 +12,7 @@ export const useSessionStart = (preventConsentsAlert: () => void) => {
   const { accountStatus, onValidateAppVersion, onInitApplication, onConnectMe } = useAppContext()
   const { applicationStatus } = useParseContext()
   const [pendingLink, setPendingLink] = useState<string | null>(null)
+  const [openingLink, setOpeningLink] = useState<string | null>(null)
 
   const checkVersion = useEffectEvent(() => onValidateAppVersion().catch(() => null))
   const startSession = useEffectEvent(() => onInitApplication())
@@ -38,6 +39,7 @@ export const useSessionStart = (preventConsentsAlert: () => void) => {
     const start = async () => {
       if (!(await isUsable)) return
       const link = isSigningIn ? null : await links.getOpening().catch(() => null)
+      setOpeningLink(link)
       if (link) await take(link)
       if (!isSigningIn) startSession()
     }
@@ -50,4 +52,9 @@ export const useSessionStart = (preventConsentsAlert: () => void) => {
     leaveBreadcrumb('deeplink', `DeepLink: ${pendingLink}`)
     setPendingLink(null)
   }, [accountStatus, pendingLink])
+
+  // Whoever tapped it without reception can tap it again.
+  useEffect(() => {
+    if (accountStatus === 'connected' && openingLink !== null) links.finishOpening(openingLink)
+  }, [accountStatus, openingLink])
 }

@@ -17,6 +17,7 @@ import type { SessionActions } from './inputs'
 import { profileReducer, SEASON_PREFERENCE } from './profileReducer'
 import { fetchProfile, PREFERRED_ACCOUNT_KEY, SESSION_ID_KEY } from './startActions'
 import { createNextClient, getInitialState } from './state'
+import { getUserId } from './tokens'
 
 export const changeActions: Pick<
   SessionActions,
@@ -85,7 +86,7 @@ export const changeActions: Pick<
         await s.dao.onRefreshToken()
         const rawProfile = await fetchProfile(s)
         if (!isCurrent()) return undefined
-        await OfflineStorage.setOfflineProfile(rawProfile)
+        await OfflineStorage.setOfflineProfile(rawProfile, getUserId(s.dao))
         // The ids with which the account was opened find it again; those that it holds now may find another one.
         const opened: PreferredAccount | null = await LocalStorage.getJSON(PREFERRED_ACCOUNT_KEY)
         if (!isCurrent()) return undefined

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs'
 import { setBaseGatewayUri } from '#/api/auth'
-import { decodeToken } from '#/api/decodeToken'
 import { initTranslator } from '#/i18n/app'
 import { formatLocaleFull, getLocale } from '#/i18n/locales'
 import { SportId } from '#/model/enums'
@@ -10,6 +9,7 @@ import { userPreferences } from '#/session/PreferenceManager'
 import type { ProfileAcl } from '#/session/profile/permissions'
 import { type ProcessedProfile, processProfile, type RawProfile } from '#/session/profile/processProfile'
 import { settings } from '#/settings'
+import { getUserId } from './tokens'
 
 type Id = string | null | undefined
 type Sport = SportId | null | undefined
@@ -59,7 +59,7 @@ export const profileReducer = (
   clubId?: Id,
   sportId?: Sport,
 ) => {
-  const connectedUserId = decodeToken(state.dao.token)?.aud?.[0]
+  const connectedUserId = getUserId(state.dao)
   if (!connectedUserId) throw new Error('The access token names no user')
   const profile = openAccount(state, rawProfile, accountSubscriptionId, clubId, sportId)
   const isRefereeAccount = isAccoountRefereeType(profile.acls, profile.accountSubscriptionId)

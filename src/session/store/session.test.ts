@@ -247,6 +247,13 @@ test('where no request gets an answer the last profile opens after a while', asy
 })
 
 test('without network the last profile opens; without one the splash screen can retry', async () => {
+  // A profile needn't say whose it is.
+  intercept = async (request) => {
+    const answer = await club.fetch(request)
+    if (pathOf(request) !== '/sso/profile') return answer
+    const profile = await answer.json()
+    return Response.json({ ...profile, userProfile: { ...profile.userProfile, userId: undefined } })
+  }
   await signInCoach()
   const goOffline = () => {
     intercept = () => {

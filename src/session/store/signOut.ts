@@ -23,7 +23,7 @@ const cleanUp = async (
   const steps: (() => unknown)[] = [
     onUnRegisterNotification,
     removeTokens,
-    () => dao.setTokens('', ''),
+    () => dao.end(),
     OfflineStorage.deleteAllOfflineData,
     LocalStorage.onResetLocalStorageLogout,
     unregisterForPushNotificationsAsync,

@@ -25,7 +25,7 @@ import { getEnvironment, getEnvironmentWord, getEnvironmentWordOfClient, pointCl
 import { PROFILE_ACTIONS, type SessionActions } from './inputs'
 import { profileReducer } from './profileReducer'
 import { createNextClient } from './state'
-import { readTokens, saveTokens } from './tokens'
+import { getUserId, readTokens, saveTokens } from './tokens'
 
 export const PREFERRED_ACCOUNT_KEY = 'preferredClubId'
 export const SESSION_ID_KEY = 'kvsessionid'
@@ -40,8 +40,8 @@ export const fetchProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
 
 /** The copy of another user is as good as none. */
 const readOwnProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
-  const copy = await OfflineStorage.getOfflineProfile()
-  return copy && copy.userProfile?.userId === decodeToken(dao.token)?.aud?.[0] ? copy : null
+  const owner = await OfflineStorage.getOfflineProfileOwner()
+  return owner && owner === getUserId(dao) ? OfflineStorage.getOfflineProfile() : null
 }
 
 const getAvailableProfile = async (session: Pick<AppContextState, 'dao' | 'isNetworkConnected'>) => {
@@ -139,9 +139,9 @@ export const startActions: Pick<
       const locale = formatLocaleFull(res.userProfile?.locale ?? s.locale)
       return { locale, localeShort: getLocale(locale), rawProfile: res, lastAppRefresh: new Date().toISOString() }
     },
-    sideEffects: ({ a, res }) => {
+    sideEffects: ({ s, a, res }) => {
       if (!res) return
-      OfflineStorage.setOfflineProfile(res)
+      OfflineStorage.setOfflineProfile(res, getUserId(s.dao))
       a.onCheckMultiAccount()
     },
   },

@@ -23,7 +23,7 @@ const createClient = () => {
   return dao
 }
 
-/** For whoever signs in next: what the last session has begun can't go on with the tokens of the new one. */
+/** For whoever signs in next. */
 export const createNextClient = (last: APIClient) => {
   const dao = createClient()
   dao.setBaseUri(last.baseUri)

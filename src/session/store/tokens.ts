@@ -1,3 +1,5 @@
+import type { APIClient } from '#/api/APIClient'
+import { decodeToken } from '#/api/decodeToken'
 import { createQueue } from '#/session/storage/createQueue'
 import {
   getTokenFromLocalStorage,
@@ -15,3 +17,6 @@ export const saveTokens = (token: string, refreshToken: string | null | undefine
 export const removeTokens = () => inTurn(onRemoveTokenFromStorage)
 
 export const readTokens = () => inTurn(getTokenFromLocalStorage)
+
+/** Whose access token it is. */
+export const getUserId = ({ token }: Pick<APIClient, 'token'>): string | undefined => decodeToken(token)?.aud?.[0]

@@ -1,0 +1,2 @@
+/** Phones find a place for the focus themselves. */
+export const focusHeading = () => undefined

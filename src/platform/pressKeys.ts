@@ -1,0 +1,2 @@
+// Phones have no keys for this; see the browser's twin.
+export {}

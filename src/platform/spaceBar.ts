@@ -1,2 +1,0 @@
-// Phones have no key for this; see the browser's twin.
-export {}

@@ -1,0 +1,2 @@
+/** The browser keeps such files itself. */
+export const clearTransferFiles = async () => undefined
