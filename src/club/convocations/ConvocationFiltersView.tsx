@@ -7,6 +7,7 @@ import { Select } from '#/forms/Select'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { Button } from '#/ui/components/Button'
 import { Skeleton } from '#/ui/components/Skeleton'
@@ -97,7 +98,7 @@ const FilterFields = ({
     <Select
       multiple
       label={translate(label)}
-      options={[...options].sort((one, other) => one.label.localeCompare(other.label))}
+      options={[...options].sort(compareLabels)}
       value={filters[key]}
       onChange={(values) => onFilterChange(key, values)}
     />

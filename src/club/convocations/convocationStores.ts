@@ -1,5 +1,5 @@
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
-import type { StoreConfig } from '#/store/useLocalStore'
+import type { ConfigActions, StoreConfig } from '#/store/useLocalStore'
 import {
   type ConvocationFilterValues,
   computeConvocationFilteredPlayers,
@@ -29,6 +29,15 @@ export type ConvocationPlayersActions = { onShowAvailablePlayers: () => void; on
 
 const closed = { showAvailablePlayers: false }
 
+export const convocationPlayersActions: ConfigActions<
+  ConvocationPlayersState,
+  ConvocationPlayersInputs,
+  ConvocationPlayersActions
+> = {
+  onShowAvailablePlayers: () => ({ showAvailablePlayers: true }),
+  onHideAvailablePlayers: () => closed,
+}
+
 export const configConvocationPlayers: StoreConfig<
   ConvocationPlayersState,
   ConvocationPlayersInputs,
@@ -41,10 +50,7 @@ export const configConvocationPlayers: StoreConfig<
     if (!isEditing && Object.keys(selectedPlayerMap).length === 0) a.onShowAvailablePlayers()
   },
   onPropsChange: { getDeps: ({ players, teamId }) => [players, teamId], effects: () => closed },
-  actions: {
-    onShowAvailablePlayers: () => ({ showAvailablePlayers: true }),
-    onHideAvailablePlayers: () => closed,
-  },
+  actions: convocationPlayersActions,
 }
 
 export type AvailablePlayersState = {
@@ -73,6 +79,33 @@ const getInitialState = ({ hasFilter, teamId, selectedPlayerMap }: AvailablePlay
   availableSelectedPlayersMap: selectedPlayerMap,
 })
 
+export const convocationAvailablePlayersActions: ConfigActions<
+  AvailablePlayersState,
+  AvailablePlayersInputs,
+  AvailablePlayersActions,
+  AvailablePlayersDerivedState
+> = {
+  onShowFilter: () => ({ showFilter: true }),
+  onHideFilter: () => ({ showFilter: false }),
+  onToggleAllPlayers: ({ ds, args: [isTicked] }) => ({
+    availableSelectedPlayersMap: isTicked
+      ? Object.fromEntries(ds.filteredPlayers.map(({ playerId }) => [playerId, true]))
+      : {},
+  }),
+  onFilterChange: ({ s, args: [key, values] }) => ({ filters: { ...(s.filters ?? emptyFilters), [key]: values } }),
+  onResetFilter: () => ({ filters: emptyFilters }),
+  onSendSelectedPlayers: {
+    sideEffects: ({ s, p }) => {
+      p.onSelectPlayers(Object.keys(s.availableSelectedPlayersMap))
+      p.onClose()
+    },
+  },
+  onToggleSelectPlayer: ({ s, args: [playerId] }) => {
+    const { [playerId]: wasTicked, ...others } = s.availableSelectedPlayersMap
+    return { availableSelectedPlayersMap: wasTicked ? others : { ...others, [playerId]: true } }
+  },
+}
+
 /** It outlives the sheet: whoever opens that again finds filters and ticks as they were. */
 export const configConvocationAvailablePlayers: StoreConfig<
   AvailablePlayersState,
@@ -95,25 +128,5 @@ export const configConvocationAvailablePlayers: StoreConfig<
       get: ({ s, p }) => computeConvocationFilteredPlayers(p.players, s.filters),
     },
   },
-  actions: {
-    onShowFilter: () => ({ showFilter: true }),
-    onHideFilter: () => ({ showFilter: false }),
-    onToggleAllPlayers: ({ ds, args: [isTicked] }) => ({
-      availableSelectedPlayersMap: isTicked
-        ? Object.fromEntries(ds.filteredPlayers.map(({ playerId }) => [playerId, true]))
-        : {},
-    }),
-    onFilterChange: ({ s, args: [key, values] }) => ({ filters: { ...(s.filters ?? emptyFilters), [key]: values } }),
-    onResetFilter: () => ({ filters: emptyFilters }),
-    onSendSelectedPlayers: {
-      sideEffects: ({ s, p }) => {
-        p.onSelectPlayers(Object.keys(s.availableSelectedPlayersMap))
-        p.onClose()
-      },
-    },
-    onToggleSelectPlayer: ({ s, args: [playerId] }) => {
-      const { [playerId]: wasTicked, ...others } = s.availableSelectedPlayersMap
-      return { availableSelectedPlayersMap: wasTicked ? others : { ...others, [playerId]: true } }
-    },
-  },
+  actions: convocationAvailablePlayersActions,
 }

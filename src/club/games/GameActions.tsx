@@ -32,9 +32,9 @@ export const GameActions = ({ game, actions }: Props) => {
 }
 
 const GameActionsSheet = ({ game, actions, onClose }: Props & { onClose: () => void }) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const options = actions.sections.flatMap(({ title, actions }, section) => [
-    { id: `${section}`, type: 'title' as const, text: title, color: primary, hidden: !title },
+    { id: `${section}`, type: 'title' as const, text: title, color: readable.primary, hidden: !title },
     ...actions.map((action) => ({
       id: `${section}-${action.label}`,
       text: action.label,

@@ -3,6 +3,7 @@ import { GameSide } from '#/model/enums'
 import { Image } from '#/ui/components/Image'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
+import { useBreakpoint } from '#/ui/components/useBreakpoint'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import type { GameTeamInfo } from './gameRecords'
 
@@ -18,13 +19,20 @@ type Props = {
 export const GameRowTeam = ({ side, team, isOwn = false, numberOfLines = 2, onPressTeam }: Props) => {
   const isHome = side === GameSide.Home
   const teamId = team?.teamId
+  const isNarrow = ['xs', 'sm'].includes(useBreakpoint())
   return (
     <Touchable
       disabled={!onPressTeam || !teamId}
       onPress={() => teamId && onPressTeam?.(teamId, team.name ?? '')}
       style={[styles.team, !isHome && styles.away]}
     >
-      <Typography bold={isOwn} numberOfLines={numberOfLines} textAlign={isHome ? 'right' : 'left'} style={styles.name}>
+      <Typography
+        fontSize={isNarrow ? 'xs' : 'sm'}
+        bold={isOwn}
+        numberOfLines={numberOfLines}
+        textAlign={isHome ? 'right' : 'left'}
+        style={styles.name}
+      >
         {team?.name}
       </Typography>
       <Image
@@ -43,6 +51,7 @@ const logoSize = 20
 const styles = StyleSheet.create({
   team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: THEME_SPACING },
   away: { flexDirection: 'row-reverse' },
-  name: { flex: 1 },
+  // A long word breaks rather than push the crest into the middle.
+  name: { flex: 1, minWidth: 0 },
   logo: { width: logoSize, height: logoSize },
 })

@@ -32,7 +32,7 @@ export const GameScore = ({ homeScore, awayScore, onPressScore, disabled, ...col
     </View>
   ) : (
     <View style={[styles.row, styles.none]}>
-      <Typography bold color={getContrastColor(kvColor.grey.main)} textAlign="center">
+      <Typography bold color="#ffffff" textAlign="center">
         -
       </Typography>
     </View>
@@ -49,18 +49,21 @@ type HalfProps = { score?: number | null; color: string; style: object }
 
 const Half = ({ score, color, style }: HalfProps) => (
   <View style={[styles.half, style, { backgroundColor: color }]}>
-    <Typography bold numberOfLines={1} color={getContrastColor(color)} textAlign="center">
+    <Typography bold numberOfLines={1} color={getContrastColor(color, boldContrast)} textAlign="center">
       {score}
     </Typography>
   </View>
 )
 
+/** Enough for a bold number: both the winner's and the loser's are white. */
+const boldContrast = 4
+
 const radius = 5
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', margin: 4 },
-  half: { width: 30 },
+  half: { minWidth: 30, paddingHorizontal: 2 },
   home: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius, borderRightWidth: 0.5 },
   away: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
-  none: { width: 60, borderRadius: radius, justifyContent: 'center', backgroundColor: kvColor.grey.main },
+  none: { minWidth: 60, borderRadius: radius, justifyContent: 'center', backgroundColor: kvColor.grey.main },
 })

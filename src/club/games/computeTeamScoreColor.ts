@@ -3,13 +3,10 @@ import { kvColor } from '#/ui/theme/kvColor'
 
 type Score = number | null | undefined
 
-/** White text is readable on it, as on the loser's red: both halves of a score look alike. */
-export const winnerGreen = '#2e7d32'
-
 /** Green for the winner, red for the loser, as one side sees it. */
 export const computeTeamScoreColor = (homeScore: Score, awayScore: Score, side?: GameSide | null): string => {
   if (typeof homeScore !== 'number' || typeof awayScore !== 'number' || !side || homeScore === awayScore)
     return kvColor.grey.main
   const winner = homeScore > awayScore ? GameSide.Home : GameSide.Away
-  return side === winner ? winnerGreen : kvColor.red.main
+  return side === winner ? kvColor.green.dark : kvColor.red.main
 }

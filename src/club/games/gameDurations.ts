@@ -1,10 +1,9 @@
 import dayjs from 'dayjs'
 import { translate } from '#/i18n/toolkit'
 import { GamePeriodType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { extractGameDurationInSeconds, formatTimeInS } from './durations'
 import type { GamePeriod, GameV2 } from './gameRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 export const filterRegularPeriodsFromFull = (fullPeriod: Maybe<GamePeriod>): GamePeriod[] =>
   (fullPeriod?.children ?? []).filter(({ type }) => type === GamePeriodType.Regular)

@@ -1,7 +1,7 @@
 import type { EventVideoType, GameContext } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { GameTeamInfo } from './gameRecords'
 
-type Maybe<Value> = Value | null | undefined
 type Sides = { home?: number | null; away?: number | null }
 
 type Competition = { id?: string | null; name?: string | null; logo?: string | null; countryId?: string | null }
@@ -29,6 +29,8 @@ export type GameSearchItem = {
   /** The account's team that plays in it or looks at it. */
   owningTeamId?: string | null
   creator?: { id: string; firstName?: string; lastName?: string } | null
+  /** The official games behind it. */
+  officialLinks?: { id?: string | null }[] | null
 }
 
 type SideScore = { score?: number | null; penaltyScore?: number | null }

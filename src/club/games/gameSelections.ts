@@ -1,6 +1,5 @@
+import type { Maybe } from '#/model/Maybe'
 import type { GameCompetition, GameTeamInfo, GameV2 } from './gameRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 // Teams and competitions as the forms of games hold them.
 

@@ -71,5 +71,6 @@ test('the tabs of a game that belongs to one team', () => {
   expect(getTabs('rugby', past, true, 'other')).toBe('Informations Convocations Documents Evaluation Snapshots')
   expect(getTabs('football', past, false, 'own')).toBe('Informations Documents Perfbi Snapshots')
   expect(getTabs('football', past, true, 'own', true)).toBe('Informations')
-  expect([null, '', tomorrow, past].map(isGameIsInPast)).toEqual([false, false, false, true])
+  expect([null, '', tomorrow, past].map((date) => isGameIsInPast(date))).toEqual([false, false, false, true])
+  expect(isGameIsInPast(past, Date.parse(past))).toBe(true)
 })

@@ -1,9 +1,8 @@
 import { GameContext, OfficialSource, SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import type { GamePermissions, GameV2 } from './gameRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 /** The tabs of a game in their first order, by the names of their routes. */
 export const gameTabs = [
@@ -39,7 +38,9 @@ export type LegacyGameTabMap = Record<(typeof legacyGameTabs)[number], boolean>
 const hideAllButInformations = <Tab extends string>(tabs: readonly Tab[]) =>
   Object.fromEntries(tabs.map((tab) => [tab, tab === 'Informations'])) as Record<Tab, boolean>
 
-export const isGameIsInPast = (date: Maybe<string>): boolean => Boolean(date) && Date.parse(date as string) < Date.now()
+/** Also in the minute in which the game begins. */
+export const isGameIsInPast = (date: Maybe<string>, now = Date.now()): boolean =>
+  Boolean(date) && Date.parse(date as string) <= now
 
 /** The game in the feed of sports data. */
 export const findTallyxFixtureId = (game: Maybe<GameV2>) =>
@@ -51,9 +52,10 @@ export const getAvailableGameTabs = (
   game: GameV2,
   hasSportDescriptor: boolean,
   lockerModeEnabled: boolean,
-  hasStarted = isGameIsInPast(game.event.startDate),
+  now?: number,
 ): GameTabMap => {
   if (lockerModeEnabled) return hideAllButInformations(gameTabs)
+  const hasStarted = isGameIsInPast(game.event.startDate, now)
   const { context, info, sportId } = game
   const isPerformance = context === GameContext.Performance
   const isOfficial = context === GameContext.Official
@@ -84,9 +86,10 @@ export const getAvailableGameTabsMap = (
   allTeamsPermissionsMap: Maybe<Record<string, Partial<ModuleFlags> | undefined>>,
   { feature }: Pick<AppConfiguration, 'feature'>,
   lockerModeEnabled: boolean,
+  now?: number,
 ): LegacyGameTabMap => {
   if (lockerModeEnabled) return hideAllButInformations(legacyGameTabs)
-  const isPast = isGameIsInPast(gameDate)
+  const isPast = isGameIsInPast(gameDate, now)
   const isFootball = sportId === SportId.Football
   return {
     Informations: true,

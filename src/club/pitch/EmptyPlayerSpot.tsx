@@ -46,7 +46,6 @@ export const EmptyPlayerSpot = ({
       accessible
       aria-label={label.filter(Boolean).join(', ')}
       aria-selected={canPress ? selected : undefined}
-      aria-pressed={canPress ? selected : undefined}
       style={[
         styles.spot,
         { width: size, height: size, borderRadius: size / 2, borderColor: color },

@@ -47,11 +47,11 @@ export const PitchPlayerJersey = ({
   avatarOverlay,
   positionLabel,
 }: PitchPlayerJerseyProps) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const { userInfo } = player.participant
   const width = Math.min(size || largestSpot, largestSpot)
   const colors = getPitchColors(isDarkMode)
-  const ringColor = selected ? primary : colors.edge
+  const ringColor = selected ? readable.primary : colors.edge
   const canPress = Boolean(onPress) && !disabled
   const captainBadge = isCaptain && (
     <CaptainIcon size={badgeSize} style={[styles.badgeEdge, { borderColor: colors.edge }]} />
@@ -69,7 +69,6 @@ export const PitchPlayerJersey = ({
       accessible
       aria-label={label.filter(Boolean).join(', ')}
       aria-selected={canPress ? selected : undefined}
-      aria-pressed={canPress ? selected : undefined}
     >
       <UserAvatar
         userId={userInfo.id}

@@ -34,7 +34,10 @@ export const GameContextProvider = (props: GameContextInputs & { children: React
     onRemoveSnapshotMapItemWithPartialKey,
   }))
   const onGetUserCalendarPermissions = useScouting((scouting) => scouting.onGetUserCalendarPermissions)
-  const onLazyGetSportGameDescriptor = useAccount((accountStore) => accountStore.onLazyGetSportGameDescriptor)
+  const account = useAccount(({ onLazyGetSportGameDescriptor, lineupDefinitionMap }) => ({
+    onLazyGetSportGameDescriptor,
+    lineupDefinitionMap,
+  }))
   const onLazyGetUsersAdditionnalData = useUserDataManager((data) => data.onLazyGetUsersAdditionnalData)
   const [pubSubId] = useState(() => `game-context_${guid()}`)
 
@@ -43,6 +46,7 @@ export const GameContextProvider = (props: GameContextInputs & { children: React
   const { state, actions, ...maps } = useLocalStore(config, {
     ...calendar,
     ...snapshots,
+    ...account,
     gameId,
     onGoBack,
     context,
@@ -57,7 +61,6 @@ export const GameContextProvider = (props: GameContextInputs & { children: React
     reloadSnapshotsView,
     pubSubId,
     onGetUserCalendarPermissions,
-    onLazyGetSportGameDescriptor,
   })
 
   const { onLocallyPatchAssignmentStatus } = actions
@@ -75,6 +78,7 @@ export const GameContextProvider = (props: GameContextInputs & { children: React
     if (userIds.length > 0) onLazyGetUsersAdditionnalData(userIds)
   }, [homePlayers, awayPlayers, onLazyGetUsersAdditionnalData])
 
+  const [hasUnsavedLineup, onSetUnsavedLineup] = useState(false)
   const [showPeriodModal, onShowPeriodModal, onHidePeriodModal] = useShowHideModal()
   const getTeamIds = (module: AclModule) =>
     getVisibleTeamsByAcl(session.visibleTeamIds, session.acls, session.accountSubscriptionId, module)
@@ -90,6 +94,8 @@ export const GameContextProvider = (props: GameContextInputs & { children: React
     // Without the default: it tells whether the screen was opened for a certain context.
     gamePermissions: computeGamePermissions(state.game, session, chosenContext),
     gameTeamIds: [...new Set([...getTeamIds(AclModule.GameV2), ...getTeamIds(AclModule.Team)])],
+    hasUnsavedLineup,
+    onSetUnsavedLineup,
     showPeriodModal,
     onShowPeriodModal,
     onHidePeriodModal,

@@ -60,7 +60,7 @@ export const GameListTeamName = ({ team, textAlign, lineupName, isPinned, onPres
   const style = [styles.cell, isRight && styles.toEnd, { backgroundColor: background.default }]
   if (!onPress) return <View style={style}>{content}</View>
   return (
-    <Touchable onPress={() => onPress()} aria-pressed={isPinned} aria-selected={isPinned} style={style}>
+    <Touchable onPress={() => onPress()} aria-selected={isPinned} style={style}>
       {content}
     </Touchable>
   )

@@ -62,6 +62,8 @@ export type GameV2Actions = {
   onLineupViewTypeChange: (viewType: LineupViewType) => void
   onResyncOfficialGame: () => void
   onFork: (context: GameContext | null | undefined, tab: ForkedTab) => void
+  /** Gives what the back end has by now and shows nothing of it. */
+  onReadGamePeriods: () => Periods
   onUpdateGamePeriod: (periodId: string, period: object) => Periods
   onCreateGamePeriod: (period: object) => Periods
   onDeleteGamePeriod: (periodId: string) => Periods | null
@@ -94,6 +96,9 @@ export type GameV2Value = Omit<GameContextInputs, 'context'> &
     gamePermissions: GamePermissions
     /** The teams whose games the user may handle. */
     gameTeamIds: string[]
+    /** The composition tab has something to save. */
+    hasUnsavedLineup: boolean
+    onSetUnsavedLineup: (isUnsaved: boolean) => void
     showPeriodModal: boolean
     onShowPeriodModal: () => void
     onHidePeriodModal: () => void

@@ -15,9 +15,9 @@ export const computeGameQuestionnaireOpts = (
   teamId: string | null | undefined,
 ): SelectOption<string>[] => {
   const options = filterQuestionnairesForTeamInContext(questionnaires, context, teamId).map(
-    ({ id, name = '', isDefault, answerableBy }) => ({
+    ({ id, name, isDefault, answerableBy }) => ({
       value: id,
-      label: isDefault ? translate('questionnaire.default_questionnaire', { name }) : name,
+      label: isDefault ? translate('questionnaire.default_questionnaire', { name: name ?? '' }) : (name ?? ''),
       icon:
         context === GameContext.Performance && answerableBy === AnswerableBy.StaffOnly ? (
           <Icon name="shield-account-outline" />

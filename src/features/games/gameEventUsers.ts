@@ -2,8 +2,7 @@ import type { GameEventUserMap, GenericEventAction } from '#/club/games/gameEven
 import type { GameV2 } from '#/club/games/gameRecords'
 import { listPlayers } from '#/club/games/teamSheets'
 import type { UserInfo } from '#/club/people/personRecords'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** Whoever takes part several times is listed several times. */
 export const extractUserIdsFromGameEvent = (action: Maybe<GenericEventAction>): string[] =>

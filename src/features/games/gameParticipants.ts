@@ -12,8 +12,8 @@ import type {
   GameV2,
 } from '#/club/games/gameRecords'
 import { GameStaffRole, LineupType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
-type Maybe<Value> = Value | null | undefined
 type Id = Maybe<string>
 
 // What is sent when the players, staff and lineups of a game change. The back end replaces all participants by those sent.

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { BadRequestError, ConflictError, NotFoundError } from '#/api/errors'
-import type { GameV2 } from '#/club/games/gameRecords'
+import type { GameLineup, GameParticipantsInput, GamePlayer, GameStaff, GameV2 } from '#/club/games/gameRecords'
 import { createGame, createPlayer, fullPeriod } from '#/club/games/testGames'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
@@ -47,6 +47,7 @@ const props: GameProps = {
   onRemoveSnapshotMapItemWithPartialKey: record('drop'),
   onGetUserCalendarPermissions: record('permissions') as GameProps['onGetUserCalendarPermissions'],
   onLazyGetSportGameDescriptor: async (sportId) => ({ sportId, events: [] }),
+  lineupDefinitionMap: {},
 }
 
 beforeEach(() => {
@@ -67,11 +68,21 @@ const refuse = async (reason?: unknown) => {
   await settle()
 }
 
+const ownLineup = { id: 'l', teamId: 'own', lineupDefinitionId: '442', playerPositions: [] }
+
+/** What is there by now is asked for just before a save. */
+const answerPresent = async (game = createGame(), gameLineups: GameLineup[] = [ownLineup]) => {
+  const [askedGame, askedLineups] = sent.splice(0)
+  askedGame.answer(game)
+  askedLineups?.answer({ gameLineups })
+  await settle()
+}
+
 const open = async (game: GameV2 = createGame()) => {
   const store = createStore(config, props)
   store.mount()
   await answer(game)
-  await answer({ gameLineups: [{ id: 'l', teamId: 'own', lineupDefinitionId: '442', playerPositions: [] }] })
+  await answer({ gameLineups: [ownLineup] })
   const opened = requests()
   sent.length = 0
   return { ...store, opened, getState: () => store.getView().state }
@@ -88,6 +99,19 @@ test('a game opens with its lineups and what its sport records', async () => {
     owningTeamSide: 'home',
   })
   expect([getView().loadingMap.onGetAllGame, calls]).toEqual([false, []])
+})
+
+test('people whose account was deleted are left out', async () => {
+  const { home } = createGame().teams
+  const gone = { participant: { userInfo: null } } as unknown as GamePlayer & GameStaff
+  const players = { players: [gone, createPlayer('ana', 'own')] }
+  const game = createGame({ teams: { home: { ...home, players } }, staffs: { staffs: [gone] } })
+  const { actions, getState } = await open(game)
+  expect(getState().game).toMatchObject({ teams: { home: { players: { players: [{}] } } }, staffs: { staffs: [] } })
+  actions.onUpdateScoutsAssignation([], true)
+  await answerPresent(game)
+  await answer({ home: { players }, away: null, staffs: null })
+  expect(getState().game?.teams.home?.players?.players).toHaveLength(1)
 })
 
 test('a game that is gone says so and leaves', async () => {
@@ -135,6 +159,7 @@ test('a composition saves participants and lineups side by side', async () => {
     homePlayers: [createPlayer('ana', 'own', { positionId: '1' })],
     awayLineupId: '433',
   })
+  await answerPresent()
   expect(requests()).toEqual(['PATCH performance/games/G/participants', 'POST performance/lineups/period/full'])
   const { home, away } = createGame().teams
   sent[0].answer({ staffs: { staffs: [] }, home: { ...home, players: { players: [] } }, away })
@@ -151,9 +176,48 @@ test('a composition saves participants and lineups side by side', async () => {
   expect(calls).toEqual(['calendar 2024-06-16T13:00:00.000Z'])
 })
 
+const withPlayers = (...ids: string[]) =>
+  createGame({
+    teams: { home: { team: { teamId: 'own' }, players: { players: ids.map((id) => createPlayer(id, 'own')) } } },
+  })
+
+test('a colleague has taken out one player, the coach another one', async () => {
+  const { actions } = await open(withPlayers('ana', 'bea', 'cleo'))
+  actions.onUpdateParticipantsAndLineups({ homePlayers: ['ana', 'bea'].map((id) => createPlayer(id, 'own')) })
+  const scout: GameStaff = { participant: { userInfo: { id: 'lou' } }, staffRole: 'scout' }
+  const playerPositions = [{ userId: 'bea', positionId: '2' }]
+  await answerPresent({ ...withPlayers('bea', 'cleo'), questionnaireId: 'new', staffs: { staffs: [scout] } }, [
+    { ...ownLineup, id: 'newer', playerPositions },
+  ])
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { players: [{ userId: 'bea' }], staffs: [{ userId: 'lou' }], questionnaireId: 'new' },
+    { teamLineups: [{ id: 'newer', playerPositions }] },
+  ])
+})
+
+test.each([
+  ['video', [], 'scout video'],
+  ['video', ['scout stadium', 'lou live'], 'scout video, lou live'],
+  ['removed', ['scout stadium', 'lou live'], 'lou live'],
+  ['stadium', ['lou live'], 'lou live'],
+])('a scout who is now "%s" while the colleague has saved %o', async (own, colleague, expected) => {
+  const toStaff = (text: string): GameStaff => {
+    const [id, reportType] = text.split(' ')
+    return { participant: { userInfo: { id } }, staffRole: 'scout', reportType: reportType as 'live' }
+  }
+  const { actions } = await open(createGame({ staffs: { staffs: [toStaff('scout stadium')] } }))
+  const me = { userId: 'scout', role: 'scout', reportType: own as 'video' } as const
+  actions.onUpdateScoutsAssignation(own === 'removed' ? [] : [me], true)
+  await answerPresent({ ...withPlayers('dora'), staffs: { staffs: colleague.map(toStaff) } })
+  const { players, staffs } = sent[0].body as GameParticipantsInput
+  expect(players.map(({ userId }) => userId)).toEqual(['dora'])
+  expect(staffs.map(({ userId, reportType }) => `${userId} ${reportType}`).join(', ')).toBe(expected)
+})
+
 test('a composition that is saved stays on the screen when the game cannot be loaded anew', async () => {
   const { actions, getState, getView } = await open(createGame({ questionnaireId: 'q', info: { periods: [] } }))
   actions.onUpdateParticipantsAndLineups({})
+  await answerPresent(getState().game ?? undefined)
   await answer({ staffs: { staffs: [] }, ...createGame().teams })
   expect(requests()[1]).toBe('GET performance/games/G?locale=en-GB')
   await refuse()
@@ -164,6 +228,7 @@ test('a composition that is saved stays on the screen when the game cannot be lo
 test('without a full period the participants alone are saved', async () => {
   const { actions, getState } = await open(createGame({ info: { periods: [] } }))
   const saved = actions.onUpdateParticipantsAndLineups({})
+  await answerPresent(getState().game ?? undefined, [])
   await answer({ staffs: { staffs: [] }, ...createGame().teams })
   await saved
   expect([requests(), getState().homeLineup]).toEqual([['PATCH performance/games/G/participants'], null])
@@ -231,6 +296,16 @@ test('a refused switch goes back to what it was', async () => {
   actions.onPatchGameVisibility(true)
   await refuse()
   expect(isVisible()).toEqual([true, true])
+})
+
+test('a switch holds although the game was loaded anew before it was saved', async () => {
+  const { actions, getState } = await open(createGame({ visibleToPlayers: false }))
+  actions.onPatchGameVisibility(true)
+  actions.onGetGame()
+  await answer(createGame({ visibleToPlayers: false }))
+  sent[0].answer(null)
+  await settle()
+  expect([getState().game, getState().rawGame].map((game) => game?.visibleToPlayers)).toEqual([true, true])
 })
 
 test('players are asked whether they come', async () => {

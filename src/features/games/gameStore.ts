@@ -13,6 +13,7 @@ import type {
   GameParticipants,
   GamePeriod,
   GamePlayer,
+  GameStaffInput,
   GameTeamSheet,
   GameTeams,
   GameV2,
@@ -26,6 +27,7 @@ import { pubSubNotifyAssignationStatus } from '#/club/scouting-events/assignatio
 import { changeAssignmentStatus } from '#/club/scouting-events/changeAssignmentStatus'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, DashboardSnapshotEntityType, GameContext, type SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { Season } from '#/session/profile/seasons'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
@@ -34,10 +36,12 @@ import { getPreferredGameLineupViewType, setPreferredGameLineupViewType } from '
 import {
   buildUpdateParticipantsAndLineupsInputs,
   computeUpdateGameScoutsInput,
+  convertGameStaffsToGameStaffInput,
   updateGameStaffAndPlayer,
   updatePlayerAttendance,
 } from './gameParticipants'
 import { computeGameUserStatistics } from './gameStatistics'
+import { mergeCompositions, readComposition } from './lineup/compositions'
 
 type State = GameV2State
 
@@ -54,7 +58,7 @@ export type GameProps = Omit<GameContextInputs, 'context' | 'preSelectedAssignat
   Pick<UserCalendarValue, 'onRefresh' | 'onRemoveEventWithEventId' | 'onRemoveEventWithUniqueId'> &
   Pick<PerfbiSnapshotValue, 'onGetPerfbiSnapshots' | 'onRemoveSnapshotMapItemWithPartialKey'> &
   Pick<ScoutingValue, 'onGetUserCalendarPermissions'> &
-  Pick<AccountValue, 'onLazyGetSportGameDescriptor'>
+  Pick<AccountValue, 'onLazyGetSportGameDescriptor' | 'lineupDefinitionMap'>
 
 const getInitialState = (): State => ({
   rawGame: null,
@@ -86,6 +90,9 @@ const changeGame = ({ game, rawGame }: State, change: (game: GameV2) => GameV2):
   rawGame: rawGame && change(rawGame),
 })
 
+const showVisibility = ({ s, args: [visibleToPlayers] }: { s: State; args: [boolean] }) =>
+  changeGame(s, (game) => ({ ...game, visibleToPlayers }))
+
 const changePlayers = ({ home, away }: GameTeams, change: (players: GamePlayer[]) => GamePlayer[]): GameTeams => {
   const changeSide = (side: GameTeamSheet | undefined) =>
     side?.players?.players.length
@@ -112,6 +119,15 @@ const reloadQuietly = (loading: Promise<unknown>, clearError: (name: keyof GameV
 
 const dropSnapshots = ({ game }: State, { onRemoveSnapshotMapItemWithPartialKey }: GameProps) => {
   if (game) onRemoveSnapshotMapItemWithPartialKey(getSnapshotGamePartialKey(game.event.id))
+}
+
+/** The back end takes all participants at once, so each change is made to those that it has by now. */
+const readGame = (game: GameV2 | null, p: GameProps) => service.onGetGame<GameV2>(...placeOf(game, p), p.locale)
+
+/** Somebody may both watch a game and look after the team. */
+const getStaffId = (staff: unknown) => {
+  const { userId, role } = staff as GameStaffInput
+  return `${userId} ${role}`
 }
 
 /** Each answer holds all lineups of the game. */
@@ -256,12 +272,17 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
     onUpdateScoutsAssignation: {
       getSuccessMessage: () => translate('game.s_update_scouts'),
       getErrorMessage: () => translate('game.e_update_scouts'),
-      getPromise: ({ s: { game }, p, args: [staffs] }) =>
-        game &&
-        service.onPatchParticipantsList<GameParticipants>(
+      getPromise: async ({ s: { game }, p, args: [edited] }) => {
+        const presentGame = await readGame(game, p)
+        const [opened, present] = [game, presentGame].map((version) =>
+          convertGameStaffsToGameStaffInput(version?.staffs?.staffs),
+        )
+        const staffs = mergeChanges({ opened, edited, present }, getStaffId)
+        return service.onPatchParticipantsList<GameParticipants>(
           ...placeOf(game, p),
-          computeUpdateGameScoutsInput(staffs, game),
-        ),
+          computeUpdateGameScoutsInput(staffs, presentGame),
+        )
+      },
       effects: ({ s, res }) => changeGame(s, (game) => updateGameStaffAndPlayer(res, game)),
       sideEffects: ({ s: { game }, p, a, args: [, isSilent], clearError }) => {
         if (isSilent) return
@@ -287,12 +308,30 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
 
     onUpdateParticipantsAndLineups: {
       ...loading,
-      getPromise: async ({ s: { game, homeLineup, awayLineup }, p, args: [composition] }) => {
-        if (!game) throw new Error('Game not found')
-        const inputs = buildUpdateParticipantsAndLineupsInputs(composition, game, homeLineup, awayLineup)
+      getPromise: async ({ s: { game, homeLineup, awayLineup }, p, args: [changes] }) => {
+        const [presentGame, lineups] = await Promise.all([
+          readGame(game, p),
+          service.onGetGameLineups<GameLineup>(...placeOf(game, p)),
+        ])
+        const present = findLineups(presentGame, lineups.gameLineups)
+        const opened = readComposition(game, homeLineup, awayLineup)
+        const composition = mergeCompositions(
+          {
+            opened,
+            edited: { ...opened, ...changes },
+            present: readComposition(presentGame, present.homeLineup, present.awayLineup),
+          },
+          p.lineupDefinitionMap,
+        )
+        const inputs = buildUpdateParticipantsAndLineupsInputs(
+          { ...changes, ...composition },
+          presentGame,
+          present.homeLineup,
+          present.awayLineup,
+        )
         const [participants, gameLineups] = await Promise.all([
           service.onPatchParticipantsList<GameParticipants>(...placeOf(game, p), inputs.participants),
-          saveLineups(p, game, inputs.lineupsCreate, inputs.lineupsUpdate),
+          saveLineups(p, presentGame, inputs.lineupsCreate, inputs.lineupsUpdate),
         ])
         return { participants, gameLineups }
       },
@@ -334,6 +373,11 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
       sideEffects: ({ a, args: [context] }) => {
         a.onRefreshGame(context)
       },
+    },
+
+    onReadGamePeriods: {
+      ...savingPeriod,
+      getPromise: async ({ s, p }) => service.onGetGamePeriods<GamePeriod>(...placeOf(s.game, p)),
     },
 
     onUpdateGamePeriod: {
@@ -425,9 +469,11 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
     onPatchGameVisibility: {
       getSuccessMessage: () => translate('s_toggling_visibility'),
       getErrorMessage: () => translate('e_toggling_visibility'),
-      optimisticEffects: ({ s, args: [visibleToPlayers] }) => changeGame(s, (game) => ({ ...game, visibleToPlayers })),
+      optimisticEffects: showVisibility,
       getPromise: async ({ s, p, args: [isVisible] }) =>
         service.onPatchGameVisibility(...placeOf(s.game, p), isVisible),
+      // The game may have been loaded anew while this was on its way.
+      effects: showVisibility,
     },
 
     onPatchAttendanceConfirmation: {
@@ -438,9 +484,10 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
         changeGame(s, (game) => ({ ...game, event: { ...game.event, invitePlayers } })),
       getPromise: async ({ s, p, args: [invitePlayers] }) =>
         service.onPatchGameAttendanceConfirmation(...placeOf(s.game, p), invitePlayers),
-      effects: ({ s, res }) =>
+      effects: ({ s, res, args: [invitePlayers] }) =>
         changeGame(s, (game) => ({
           ...game,
+          event: { ...game.event, invitePlayers },
           teams: changePlayers(game.teams, (players) => updatePlayerAttendance(players, res?.participants)),
         })),
     },

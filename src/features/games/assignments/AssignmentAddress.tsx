@@ -15,7 +15,9 @@ const showAddress = ({ address, additionalAddress, zipCode, city, country, mapsL
     lines.filter(Boolean).join('\n'),
     [
       { text: translate('cancel'), style: 'cancel' },
-      ...(link ? [{ text: translate('address.maps_link'), onPress: () => onPressExternalLink(link) }] : []),
+      ...(link
+        ? [{ text: translate('address.maps_link'), onPress: () => onPressExternalLink(link, false, true) }]
+        : []),
     ],
     { cancelable: true },
   )

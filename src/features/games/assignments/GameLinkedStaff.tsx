@@ -4,6 +4,7 @@ import type { GameStaff } from '#/club/games/gameRecords'
 import { getAssignationReportTypeIcon } from '#/club/scouting-events/reportIcons'
 import { translateUserName } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
@@ -33,7 +34,7 @@ export const GameLinkedStaff = ({ staffs, connectedUserId, onPressUser, ...props
   if (staffs.length === 0 && !props.renderEmpty) return null
   const rows = staffs
     .map((staff) => ({ staff, name: translateUserName(staff.participant.userInfo) }))
-    .sort((one, other) => one.name.localeCompare(other.name, locale))
+    .sort(compareBy(({ name }) => name, locale))
   return (
     <Card
       disabledBackground={props.disabledCard}

@@ -24,7 +24,7 @@ import { AssignmentQuestionnaire } from './AssignmentQuestionnaire'
 import type { AssignmentCardProps } from './GameScoutAssignmentCard'
 import { GameScoutAssignmentCardPlayers } from './GameScoutAssignmentCardPlayers'
 
-const formatDate = (date: string | null | undefined) => (date ? dayjs(date).format('lll') : null)
+const formatMoment = (date: string | null | undefined) => (date ? dayjs(date).format('lll') : null)
 
 /** An assignment with everything that a scout needs on the day. */
 export const GameScoutAssignmentCardDetailed = (props: AssignmentCardProps) => {
@@ -73,7 +73,7 @@ const Header = (props: AssignmentCardProps) => {
       </View>
       <View style={[CENTER_ROW, styles.row]}>
         <View style={FLEX1}>
-          <Typography>{formatDate(event.startDate)}</Typography>
+          <Typography>{formatMoment(event.startDate)}</Typography>
           <Typography sub numberOfLines={1}>
             {event.title}
           </Typography>
@@ -126,8 +126,8 @@ const EventSection = ({ assignment, canAdminEvent, loadingStatusMap, onStatusCha
         />
       </View>
       <View style={[SB_ROW, styles.dates]}>
-        <TextWithIcon iconName="calendar" text={formatDate(event.startDate)} />
-        <TextWithIcon iconName="calendar-arrow-right" text={formatDate(event.endDate)} />
+        <TextWithIcon iconName="calendar" text={formatMoment(event.startDate)} />
+        <TextWithIcon iconName="calendar-arrow-right" text={formatMoment(event.endDate)} />
       </View>
       {eventLocation?.address ? <AssignmentAddress location={eventLocation} /> : null}
     </View>

@@ -3,6 +3,7 @@ import type { GameTeamInfo, GameTeamSheet } from '#/club/games/gameRecords'
 import type { UserInfo } from '#/club/people/personRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { Grid } from '#/ui/components/Grid'
 import { Typography } from '#/ui/components/Typography'
@@ -22,7 +23,7 @@ export const GameScoutAssignmentCardPlayers = ({ players }: { players: UserInfo[
   const teams = useGameV2((store) => store.game?.teams)
   if (players.length === 0) return <MissingNote textKey="x_players" count={0} />
   const [home, away] = [listUserIds(teams?.home), listUserIds(teams?.away)]
-  const sorted = [...players].sort((one, other) => translatePlayer(one).localeCompare(translatePlayer(other), locale))
+  const sorted = [...players].sort(compareBy((player) => translatePlayer(player), locale))
   const groups: { id: string; team?: GameTeamInfo | null; players: UserInfo[] }[] = [
     { id: 'home', team: teams?.home?.team, players: sorted.filter(({ id }) => home.includes(id)) },
     { id: 'away', team: teams?.away?.team, players: sorted.filter(({ id }) => away.includes(id)) },

@@ -9,6 +9,7 @@ import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { GameContext } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Grid } from '#/ui/components/Grid'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useGameV2 } from '../GameV2Context'
@@ -47,6 +48,7 @@ export const GameScoutAssignmentsLight = (props: GameScoutAssignmentsLightProps)
   const snapshots = usePerfbiSnapshots(
     ({ snapshotsMap }) => snapshotsMap[getSnapshotGameKey(game.event.id, game.context)]?.snapshots,
   )
+  const now = usePresentMinute()
   const [shownId, setShownId] = useState<string | null>(null)
   const isScouting = game.context === GameContext.Scouting
   useEffect(() => {
@@ -54,7 +56,7 @@ export const GameScoutAssignmentsLight = (props: GameScoutAssignmentsLightProps)
   }, [isScouting, onLazyGetUserCalendarPermissions])
 
   const assignments = sortAssignments(game.children, preSelectedAssignationId)
-  const hasStarted = isGameIsInPast(game.event.startDate)
+  const hasStarted = isGameIsInPast(game.event.startDate, now)
   const add = (isReport: boolean) => navigation.onNavigateToScoutingEventWizard(null, isReport)
   if (assignments.length === 0) return <NoAssignments hasStarted={hasStarted} onAdd={add} />
 

@@ -51,6 +51,6 @@ test('a press on a player hands the game over to the wizard, whose last typed nu
   await page.getByRole('button', { name: 'Ana Reyes' }).click()
   await page.getByLabelText('Rating').fill('7.5')
   await page.getByRole('button', { name: 'Done' }).last().click()
-  await expect.poll(() => reviews).toMatchObject([{ Reyes: { rating: '7.5' }, Stone: { rating: 5 } }])
+  await expect.poll(() => reviews).toEqual([{ Reyes: { rating: '7.5' } }])
   expect(bodies).toMatchObject([{ ratingUpdates: [{ userId: 'Reyes', rating: '7.5' }] }])
 })

@@ -46,13 +46,15 @@ test('the players follow one another in a circle', async () => {
   expect(getSelected()).toBe('guest')
 })
 
-test('those who were edited are sent, and the game learns of all', async () => {
+test('what was changed of each player is sent and told to the game: a colleague may have entered the rest', async () => {
   const { actions, sent, steps } = open()
   actions.onFormChange('rating', '7.5')
   actions.onSelectNextUser()
   actions.onFormChange('estimatedPlayTime', null)
   actions.onSelectNextUser()
   actions.onFormChange('effectivePlayTime', '12')
+  actions.onFormChange('comment', 'Late')
+  actions.onFormChange('comment', '')
 
   const failing = actions.onSaveUserEvaluation()
   sent[0].refuse()
@@ -61,35 +63,16 @@ test('those who were edited are sent, and the game learns of all', async () => {
 
   const saving = actions.onSaveUserEvaluation()
   expect(sent[1].body).toEqual({
-    commentUpdates: [
-      { userId: 'first', comment: null },
-      { userId: 'bench', comment: null },
-    ],
-    ratingUpdates: [
-      { userId: 'first', rating: '7.5' },
-      { userId: 'bench', rating: null },
-    ],
-    estimatedTimeUpdates: [
-      { userId: 'first', estimatedPlayTime: 2700 },
-      { userId: 'bench', estimatedPlayTime: null },
-    ],
-    effectiveTimeUpdates: [
-      { userId: 'first', effectivePlayTime: null },
-      { userId: 'bench', effectivePlayTime: 720 },
-    ],
+    commentUpdates: [],
+    ratingUpdates: [{ userId: 'first', rating: '7.5' }],
+    estimatedTimeUpdates: [],
+    effectiveTimeUpdates: [{ userId: 'bench', effectivePlayTime: 720 }],
     rpeUpdates: [],
   })
   sent[1].answer(null)
   await saving
   expect(steps).toEqual([
-    {
-      eventId: 'G',
-      context: 'performance',
-      value: expect.objectContaining({
-        first: expect.objectContaining({ rating: '7.5', estimatedPlayTime: 2700, computedPlayTime: 2700 }),
-        guest: expect.objectContaining({ computedPlayTime: null }),
-      }),
-    },
+    { eventId: 'G', context: 'performance', value: { first: { rating: '7.5' }, bench: { effectivePlayTime: 720 } } },
     'clear',
     'leave',
   ])

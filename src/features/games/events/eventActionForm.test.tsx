@@ -19,9 +19,9 @@ import { goal, shot } from './testEvents'
 import { gewStore } from './wizard/gewStore'
 
 const options = {
-  players: Array.from({ length: 11 }, (_, id) => ({ value: `${id + 1}`, label: '' })),
-  periods: [],
-  teams: [],
+  playerOptions: Array.from({ length: 11 }, (_, id) => ({ value: `${id + 1}`, label: '' })),
+  periodOptions: [],
+  teamOptions: [],
 }
 
 const build = (descriptor: EventActionDescriptor, enabled = {}, panel?: FormLayoutPanel) => {
@@ -44,7 +44,7 @@ describe('the fields of an event', () => {
       ['select', 'goal.body_part', false],
       ['textarea', 'goal.comment', false],
     ])
-    expect(main.descriptors?.[0]).toMatchObject({ props: { enabledSearch: true, options: options.players } })
+    expect(main.descriptors?.[0]).toMatchObject({ props: { enabledSearch: true, options: options.playerOptions } })
     expect(main.descriptors?.[3]).toMatchObject({ props: { enabledSearch: false, options: [{}, { label: 'Tête' }] } })
   })
 

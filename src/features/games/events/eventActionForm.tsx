@@ -13,16 +13,15 @@ import type { SelectOption } from '#/forms/SelectOption'
 import { isNumberPositive, isTextInSize } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
 import { GameSide, GenericEventActionPropEditor, GenericEventActionPropType, ValidatorType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { EventSvgIcon } from './EventSvgIcon'
 import { MAIN_ACTION_PROP } from './eventActionValues'
 import { translateFormLabel } from './eventLabels'
 
-type Maybe<Value> = Value | null | undefined
-
 /** A panel with the breakpoint whose layout it is. */
 export type SizedPanel = FormLayoutPanel & { size: FormLayoutBreakpoint }
 export type EnabledActions = Record<string, boolean | undefined>
-export type EditorOptions = { players: SelectOption[]; periods: SelectOption[]; teams: SelectOption[] }
+export type EditorOptions = Record<'playerOptions' | 'periodOptions' | 'teamOptions', SelectOption[]>
 
 /** An empty cell of the layout. */
 export const PADDER = 'padder'
@@ -163,9 +162,9 @@ export const computeFormDescriptor = (
   const { type, editor, values, validators, iconSvg, color } = property
 
   const options: Partial<Record<string, SelectOption[]>> = {
-    [GenericEventActionPropEditor.Player]: editorOptions.players,
-    [GenericEventActionPropEditor.Period]: editorOptions.periods,
-    [GenericEventActionPropEditor.Team]: editorOptions.teams,
+    [GenericEventActionPropEditor.Player]: editorOptions.playerOptions,
+    [GenericEventActionPropEditor.Period]: editorOptions.periodOptions,
+    [GenericEventActionPropEditor.Team]: editorOptions.teamOptions,
   }
   const choices = options[editor ?? ''] ?? computeFormOptions(values, locale)
   return {

@@ -1,4 +1,5 @@
 import type { EventActionDescriptor, GenericEventAction } from '#/club/games/gameEventRecords'
+import type { Maybe } from '#/model/Maybe'
 import {
   convertValueFrom,
   convertValueTo,
@@ -9,7 +10,6 @@ import {
   MAIN_ACTION_PROP,
 } from './eventActionValues'
 
-type Maybe<Value> = Value | null | undefined
 type Fields = Record<string, unknown>
 
 /** The form of an event: by action type, the main one and its children, the values by property. */

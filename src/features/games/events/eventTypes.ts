@@ -1,4 +1,5 @@
 import type { EventActionDescriptor, SportGameDescriptor } from '#/club/games/gameEventRecords'
+import { compareBy } from '#/model/compareTexts'
 import { translateFormLabel } from './eventLabels'
 
 /** How often events were added, by type. */
@@ -9,10 +10,10 @@ export const listOfferedTypes = (
   descriptor: SportGameDescriptor | null | undefined,
   locale: string,
 ): EventActionDescriptor[] => {
-  const getLabel = (type: EventActionDescriptor) => translateFormLabel(type, locale)
+  const byLabel = compareBy((type: EventActionDescriptor) => translateFormLabel(type, locale), locale)
   return (descriptor?.events ?? [])
     .filter(({ archived }) => !archived)
-    .sort((one, other) => one.order - other.order || getLabel(one).localeCompare(getLabel(other), locale))
+    .sort((one, other) => one.order - other.order || byLabel(one, other))
 }
 
 /** The most used first, and among equals the last in the sport's order. */

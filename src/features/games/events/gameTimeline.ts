@@ -7,8 +7,9 @@ import type {
 } from '#/club/games/gameEventRecords'
 import type { GamePeriod } from '#/club/games/gameRecords'
 import type { UserInfo } from '#/club/people/personRecords'
-import { compareTexts } from '#/model/compareTexts'
+import { compareNames, compareTexts } from '#/model/compareTexts'
 import { GameSide, GenericEventActionPropType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import {
   AGAINST_OWN_TEAM,
   EVENT_SUCCESSFUL,
@@ -21,8 +22,6 @@ import {
   MAIN_ACTION_PROP,
 } from './eventActionValues'
 import { extractItemTranslations, extractItemValuesTranslations } from './eventLabels'
-
-type Maybe<Value> = Value | null | undefined
 
 /** One shown property of an action. */
 export type TimelineField = {
@@ -78,7 +77,7 @@ const getNameRank = (name: string) => {
 
 /** The player, then what marks the event as a whole, then the rest by name. */
 export const sortProperties = (names: string[]): string[] =>
-  [...names].sort((one, other) => getNameRank(one) - getNameRank(other) || one.localeCompare(other))
+  [...names].sort((one, other) => getNameRank(one) - getNameRank(other) || compareNames(one, other))
 
 /** The form's layout says in which order its fields are shown: by "panel_field". */
 export const getTimelineFieldOrder = ({

@@ -8,7 +8,6 @@ import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { DashboardSnapshotEntityType, GameContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
-import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
 import { Shortcuts } from '#/ui/components/Shortcuts'
@@ -20,6 +19,7 @@ import { GameEvents } from '../events/GameEvents'
 import { useGameV2 } from '../GameV2Context'
 import { useGameShortcuts } from '../screen/useGameShortcuts'
 import { useNavToUnifiedPlayer } from '../screen/useNavToUnifiedPlayer'
+import { useOpenGameCopy } from '../screen/useOpenGameCopy'
 import { createQuestionnaireNavigation } from './createQuestionnaireNavigation'
 import { GameContextChips } from './GameContextChips'
 import { GameDetails } from './GameDetails'
@@ -56,6 +56,7 @@ const Information = ({ game }: { game: GameV2 }) => {
     onShowPeriodModal: value.onShowPeriodModal,
   }))
   const { isStaff, isRefreshing, onRefreshGame, onShowPeriodModal } = store
+  const openCopy = useOpenGameCopy()
   const navigateToPlayer = useNavToUnifiedPlayer()
   const shortcuts = useGameShortcuts(Navigation.onJumpToTab)
 
@@ -96,7 +97,7 @@ const Information = ({ game }: { game: GameV2 }) => {
           contexts={info.contexts}
           currentContext={context}
           isDisabled={isRefreshing}
-          onPressContext={(chosen) => onRefreshGame(chosen).catch(noOp)}
+          onPressContext={openCopy}
         />
         {isStaff && isPerformance && (
           <EventPlayerVisibilityToggle

@@ -4,6 +4,7 @@ import { type ScoutingUser, useScouting } from '#/club/scouting/ScoutingContext'
 import { Select } from '#/forms/Select'
 import { translateUserName } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
+import { compareNames } from '#/model/compareTexts'
 import { GameStaffRole } from '#/model/enums'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
@@ -39,7 +40,7 @@ const listScouts = (users: ScoutingUser[] | undefined, connectedUserId: string |
         icon: <UserAvatar userId={user.id} name={label} avatarProps={{ size: 'xs' }} />,
       }
     })
-    .sort((one, other) => one.groupOrder - other.groupOrder || one.label.localeCompare(other.label, locale))
+    .sort((one, other) => one.groupOrder - other.groupOrder || compareNames(one.label, other.label, locale))
 
 /** Whoever stays keeps the kind of report. */
 export const toScoutInputs = (userIds: string[], selectedScouts: GameStaff[]): GameStaffInput[] =>

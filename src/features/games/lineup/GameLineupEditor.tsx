@@ -45,6 +45,7 @@ export const GameLineupEditor = ({ onEditedChange, ...navigation }: GameLineupEd
   const { state, actions, loadingMap, errorMap } = useLocalStore(configGameLineupEditor, { ...game, ...account })
   useEffect(() => {
     onEditedChange?.(state.isDirty)
+    return () => onEditedChange?.(false)
   }, [state.isDirty, onEditedChange])
 
   if (!game.game) return null

@@ -8,6 +8,7 @@ import { translate } from '#/i18n/toolkit'
 import { GameSide } from '#/model/enums'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import type { BoundActions } from '#/store/useLocalStore'
 import { BackgroundRender } from '#/ui/components/BackgroundRender'
 import { Button } from '#/ui/components/Button'
@@ -55,6 +56,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
   const { onPressCreateMultiPlayer } = props
   const [isUpdating, updatedPosition, openUpdate, closeUpdate] = useShowHideModalWithData<PositionPressInfo>()
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
+  const now = usePresentMinute()
 
   const { home, away } = game.teams
   const homeLD = lineupDefinitionMap[homeLineupId ?? '']
@@ -114,7 +116,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
               onChange: props.onAwayLineupChange,
               onPressTeam: toggleAway,
             }}
-            canAskAttendance={canShowAttendanceBtn(game, props.owningTeamSide, homePlayers, awayPlayers)}
+            canAskAttendance={canShowAttendanceBtn(game, props.owningTeamSide, homePlayers, awayPlayers, now)}
             onUpdateAttendanceConfirmation={props.onUpdateAttendanceConfirmation}
           />
         )}
@@ -166,7 +168,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
             awayPlayers={awayPlayers}
             homeLineupName={homeLD?.name}
             awayLineupName={awayLD?.name}
-            showStarterFirst={shouldShowStarterFirst(game, isPitchShown)}
+            showStarterFirst={shouldShowStarterFirst(game, isPitchShown, now)}
             selectedPosition={selectedPosition}
             onPressPosition={pressListed}
             onPressNavigatePlayer={props.onNavigateToPlayer}

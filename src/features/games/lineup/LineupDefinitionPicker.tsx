@@ -15,6 +15,7 @@ type Props = {
 export const LineupDefinitionPicker = ({ lineupId, options, canRemove, isDisabled, isLoading, onChange }: Props) => (
   <Select
     enabledSearch
+    accessibilityLabel={translate('game.starting_lineup')}
     emptyInputMessage={translate('game.starting_lineup')}
     value={lineupId}
     options={options}

@@ -10,7 +10,7 @@ export const computeLineupDefinitionOptions = (
 ): SelectOption<string>[] => {
   const usualSize = getDefaultNbOfPlayersOnLineupForSportId(sportId)
   return definitions
-    .map(({ id, name = '', positions }) => ({ value: id, label: name, size: positions.length }))
+    .map(({ id, name, positions }) => ({ value: id, label: name ?? '', size: positions.length }))
     .sort((one, other) => other.size - one.size || compareLabels(one, other))
     .map(({ size, ...option }) => ({
       ...option,

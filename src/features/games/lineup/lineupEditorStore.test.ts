@@ -154,8 +154,6 @@ test('unsaved work outlasts the answers of players who are asked whether they co
       participant: { userInfo: { id }, convocationResponseStatus: 'pending' },
     })),
   })
-  change({ game: createGame({ teams: { ...asked.teams, away: undefined } }) })
-  expect(getState()).toMatchObject({ isDirty: false, awayPlayers: [] })
 })
 
 test('unsaved work outlasts a reload that brings the same lineups, not the switch to another copy of the game', () => {
@@ -170,6 +168,51 @@ test('unsaved work outlasts a reload that brings the same lineups, not the switc
   expect(getState()).toMatchObject({ isDirty: true, homePlayers: [{}, {}] })
   change({ game: { ...structuredClone(game), context: 'scouting' } })
   expect(getState()).toMatchObject({ isDirty: false, homePlayers: [{}, {}, {}] })
+})
+
+const withHome = (...homePlayers: GamePlayer[]) =>
+  createGame({ teams: { ...game.teams, home: { team: { teamId: 'own' }, players: { players: homePlayers } } } })
+const withSpots = (...spots: [userId: string, positionId: string][]) => ({
+  id: 'L1',
+  lineupDefinitionId: '1,2',
+  playerPositions: spots.map(([userId, positionId]) => ({ userId, positionId })),
+})
+const putCleoInBeasPlace = (editor: ReturnType<typeof open>) =>
+  editor.onAssignPosition(players.cleo, { side: 'home', status: 'starter', positionId: '2' })
+
+test('what a colleague saved comes into unsaved work, also when the players arrive before their positions', () => {
+  const editor = open()
+  putCleoInBeasPlace(editor)
+  const dora = createPlayer('dora', 'own', { status: 'starter' })
+  editor.change({ game: withHome({ ...players.ana, status: 'substitute' }, players.bea, players.cleo, dora) })
+  editor.change({ homeLineup: withSpots(['dora', '1'], ['bea', '2']) })
+  expect(editor.getHome().sort()).toEqual(['ana substitute C', 'bea convened', 'cleo starter', 'dora starter'])
+  expect(editor.getSpots().sort()).toEqual(['cleo 2', 'dora 1'])
+  expect(editor.getState().isDirty).toBe(true)
+})
+
+const savedPlayers = {
+  game: withHome(
+    players.ana,
+    { ...players.bea, status: 'convened', positionGroupId: null },
+    { ...players.cleo, status: 'starter' },
+  ),
+}
+const savedSpots = { homeLineup: withSpots(['ana', '1'], ['cleo', '2']) }
+
+test.each([
+  ['the players alone', savedPlayers, true],
+  ['the positions alone', savedSpots, true],
+  ['all, though its answer was lost', { ...savedPlayers, ...savedSpots }, false],
+])('of a save that failed, the back end has %s', async (_, saved, isDirty) => {
+  const editor = open()
+  putCleoInBeasPlace(editor)
+  editor.save.mockRejectedValueOnce(new Error('offline'))
+  await editor.onSave()
+  editor.change(saved)
+  expect(editor.getHome().sort()).toEqual(['ana starter C', 'bea convened', 'cleo starter'])
+  expect(editor.getSpots()).toEqual(['ana 1', 'cleo 2'])
+  expect(editor.getState().isDirty).toBe(isDirty)
 })
 
 test('formations loaded anew take back the first failure', async () => {

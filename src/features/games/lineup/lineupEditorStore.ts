@@ -4,7 +4,14 @@ import type { PositionPressInfo } from '#/club/pitch/positionPressInfo'
 import { GameContext, GameSide, PlayerCompositionStatus } from '#/model/enums'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
 import type { GameV2Actions } from '../GameV2Context'
-import { convertGamePlayersToGamePlayersInput } from '../gameParticipants'
+import {
+  type Composition,
+  isSameComposition,
+  listPositions,
+  mapPositionsByUser,
+  mergeCompositions,
+  readComposition,
+} from './compositions'
 import {
   addPlayers,
   changeFormation,
@@ -33,8 +40,9 @@ export type LineupEditorState = {
   showPositionModal: boolean
   /** There is something to save. */
   isDirty: boolean
-  /** What the back end held when the lineups were read. */
-  source: string
+  /** The copy of the game that is edited, as the back end held it when it was read. */
+  context: GameContext | undefined
+  opened: Composition
 }
 
 type PlayersByUser = Record<string, GamePlayer | undefined>
@@ -82,13 +90,6 @@ type DerivedState = LineupEditorDerivedState
 
 const closed = { showPositionModal: false, selectedPosition: null }
 
-/** What the back end holds of all that the editor changes. */
-const describeSaved = ({ game, homeLineup, awayLineup }: Props) => {
-  const { home, away } = game?.teams ?? {}
-  const players = [home, away].map((side) => convertGamePlayersToGamePlayersInput(side?.players?.players))
-  return JSON.stringify([game?.context, homeLineup, awayLineup, players])
-}
-
 const readGame = (props: Props) => {
   const { game, homeLineup, awayLineup } = props
   return {
@@ -99,26 +100,40 @@ const readGame = (props: Props) => {
     homePlayersPositions: homeLineup?.playerPositions ?? [],
     awayPlayersPositions: awayLineup?.playerPositions ?? [],
     isDirty: false,
-    source: describeSaved(props),
+    context: game?.context,
+    opened: readComposition(game, homeLineup, awayLineup),
   }
 }
 
-/** The answers of players who are asked whether they come. */
-const takeAnswers = (players: GamePlayer[], latest: GamePlayer[] = []) => {
-  const answers = mapPlayersByUser(latest)
-  return players.map((player) => {
-    const answer = answers[player.participant.userInfo.id]?.participant.convocationResponseStatus
-    return answer ? { ...player, participant: { ...player.participant, convocationResponseStatus: answer } } : player
-  })
-}
+const getComposition = (s: State, owningSide?: GameSide | null): Composition => ({
+  homePlayers: computeParticipantsForLineup(
+    s.homePlayers,
+    GameSide.Home,
+    mapPositionsByUser(s.homePlayersPositions),
+    owningSide,
+  ),
+  awayPlayers: computeParticipantsForLineup(
+    s.awayPlayers,
+    GameSide.Away,
+    mapPositionsByUser(s.awayPlayersPositions),
+    owningSide,
+  ),
+  homeLineupId: s.homeLineupId,
+  awayLineupId: s.awayLineupId,
+})
 
-/** Unsaved work gives way to other lineups alone, not to a game that was only loaded anew. */
+/** Unsaved work goes on over whatever was saved meanwhile, be it by a colleague or the half of an own save. */
 const followGame = (s: State, p: Props): Partial<State> => {
-  if (!s.isDirty || s.source !== describeSaved(p)) return readGame(p)
-  const teams = p.game?.teams
+  const latest = readGame(p)
+  if (!s.isDirty || s.context !== latest.context) return latest
+  const { opened: present } = latest
+  const merged = mergeCompositions({ opened: s.opened, edited: getComposition(s), present }, p.lineupDefinitionMap)
   return {
-    homePlayers: takeAnswers(s.homePlayers, teams?.home?.players?.players),
-    awayPlayers: takeAnswers(s.awayPlayers, teams?.away?.players?.players),
+    ...merged,
+    homePlayersPositions: listPositions(merged.homePlayers),
+    awayPlayersPositions: listPositions(merged.awayPlayers),
+    isDirty: !isSameComposition(merged, present),
+    opened: present,
   }
 }
 
@@ -162,9 +177,6 @@ export const onChangeAwayLineup = (s: State, ds: DerivedState, lineupId: Id, p: 
   const away = changeLineup(sheets.away, lineupId, p.lineupDefinitionMap[lineupId ?? ''], ds.canRemoveAwayLineup)
   return away ? { ...setSheets({ ...sheets, away }), awayLineupId: lineupId || null } : { isDirty: true }
 }
-
-const mapPositionsByUser = (positions: GamePlayerPosition[]) =>
-  Object.fromEntries(positions.map((position) => [position.userId, position]))
 
 /** The lineups of both teams as they are edited. Nothing reaches the back end before they are saved. */
 export const configGameLineupEditor: StoreConfig<State, Props, LineupEditorActions, DerivedState> = {
@@ -216,23 +228,7 @@ export const configGameLineupEditor: StoreConfig<State, Props, LineupEditorActio
 
     onForkForComposition: { getPromise: ({ p }) => p.onFork(GameContext.Scouting, 'composition') },
     onSave: {
-      getPromise: ({ s, p }) =>
-        p.onUpdateParticipantsAndLineups({
-          homePlayers: computeParticipantsForLineup(
-            s.homePlayers,
-            GameSide.Home,
-            mapPositionsByUser(s.homePlayersPositions),
-            p.owningTeamSide,
-          ),
-          awayPlayers: computeParticipantsForLineup(
-            s.awayPlayers,
-            GameSide.Away,
-            mapPositionsByUser(s.awayPlayersPositions),
-            p.owningTeamSide,
-          ),
-          homeLineupId: s.homeLineupId,
-          awayLineupId: s.awayLineupId,
-        }),
+      getPromise: ({ s, p }) => p.onUpdateParticipantsAndLineups(getComposition(s, p.owningTeamSide)),
       effects: () => ({ isDirty: false }),
     },
   },

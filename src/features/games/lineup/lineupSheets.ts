@@ -26,7 +26,7 @@ export const removePlayer = (sheets: LineupSheets, userId: string): LineupSheets
   }))
 
 /** Whoever loses his spot stays with the team. */
-const sendFromPitch = (player: GamePlayer): GamePlayer => ({
+export const sendFromPitch = (player: GamePlayer): GamePlayer => ({
   ...player,
   positionId: null,
   positionGroupId: null,

@@ -12,7 +12,7 @@ export const toggleSideOnPitch = (viewType: LineupViewType | null, side: GameSid
   !viewType || viewType === 'all' ? side : 'all'
 
 /** Before the day of the game, coaches convene first, unless they compose on the pitch already. */
-export const shouldShowStarterFirst = ({ event }: GameV2, isPitchShown: boolean, now: ConfigType = new Date()) =>
+export const shouldShowStarterFirst = ({ event }: GameV2, isPitchShown: boolean, now: ConfigType) =>
   isPitchShown || !event.startDate || !dayjs(event.startDate).isAfter(dayjs(now).endOf('day'))
 
 export const mapPlayersByUser = (players: GamePlayer[]): Record<string, GamePlayer | undefined> =>

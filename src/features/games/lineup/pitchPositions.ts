@@ -1,8 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import type { GamePlayer, GamePlayerPosition, GameV2 } from '#/club/games/gameRecords'
 import { GameContext, GameSide, PlayerCompositionStatus } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** From the start of the hour, players can be asked whether they come until an hour after the game. */
 export const canShowAttendanceBtn = (

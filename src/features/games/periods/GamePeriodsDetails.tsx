@@ -22,6 +22,7 @@ export const GamePeriodsDetails = ({ game, onClose, ref }: Props) => {
   }))
   const { canManagePeriods, ...operations } = useGameV2((store) => ({
     canManagePeriods: store.gamePermissions.canManagePeriods,
+    onReadGamePeriods: store.onReadGamePeriods,
     onUpdateGamePeriod: store.onUpdateGamePeriod,
     onDeleteGamePeriod: store.onDeleteGamePeriod,
     onCreateGamePeriod: store.onCreateGamePeriod,

@@ -4,6 +4,7 @@ import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
 import type { GamePeriod, GameV2 } from '#/club/games/gameRecords'
 import { translate } from '#/i18n/toolkit'
 import type { GamePeriodType } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import { alert } from '#/platform/alert'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { GameV2Value } from '../GameV2Context'
@@ -15,6 +16,7 @@ import {
   keepUnsavedEdits,
   listEntries,
   type PeriodDataMap,
+  type PeriodEntry,
   type PeriodField,
 } from './periodData'
 
@@ -22,6 +24,8 @@ export type GamePeriodsDetailsState = {
   /** Something was changed since the editor opened. */
   isDirty: boolean
   periodData: PeriodDataMap
+  /** The same as the back end had it last. */
+  savedData: PeriodDataMap
   loadingMapSave: Record<string, boolean | undefined>
   /** Why the last save of a period failed. */
   errorMapSave: Record<string, unknown>
@@ -32,7 +36,13 @@ export type GamePeriodsDetailsProps = {
   sportId?: string | null
   onClose: () => void
 } & Pick<AccountValue, 'sportGameDescriptor' | 'onLazyGetSportGameDescriptor'> &
-  Pick<GameV2Value, 'onUpdateGamePeriod' | 'onDeleteGamePeriod' | 'onCreateGamePeriod' | 'onResyncGamePeriodFull'>
+  Pick<
+    GameV2Value,
+    'onReadGamePeriods' | 'onUpdateGamePeriod' | 'onDeleteGamePeriod' | 'onCreateGamePeriod' | 'onResyncGamePeriodFull'
+  >
+
+/** The answer, and what it was given for. */
+type SavedPeriod = { periods?: GamePeriod[] | null } & Record<'opened' | 'sent', PeriodEntry | undefined>
 
 export type GamePeriodsDetailsActions = {
   onLazyGetSportGameDescription: () => SportGameDescriptor | null | undefined
@@ -42,25 +52,46 @@ export type GamePeriodsDetailsActions = {
   /** The id is a temporary one. */
   onAddPeriod: (parentId: string | null, type: GamePeriodType, id: string) => void
   onResyncFullPeriod: () => { periods?: GamePeriod[] | null } | undefined
-  onSavePeriod: (periodId: string) => { periods?: GamePeriod[] | null; sent: PeriodDataMap } | null
+  onSavePeriod: (periodId: string) => SavedPeriod | null
   /** Closes the editor once everything is saved. What could not be saved is left behind only when the user says so. */
   onLeave: () => void
 }
 
 type Config = StoreConfig<GamePeriodsDetailsState, GamePeriodsDetailsProps, GamePeriodsDetailsActions>
 
-const getInitialState = ({ game, sportGameDescriptor }: GamePeriodsDetailsProps): GamePeriodsDetailsState => ({
-  isDirty: false,
-  periodData: generatePeriodDataFromGamePeriod(game.info.periods, sportGameDescriptor?.scoreType),
-  loadingMapSave: {},
-  errorMapSave: {},
-})
+const getInitialState = ({ game, sportGameDescriptor }: GamePeriodsDetailsProps): GamePeriodsDetailsState => {
+  const savedData = generatePeriodDataFromGamePeriod(game.info.periods, sportGameDescriptor?.scoreType)
+  return { isDirty: false, periodData: savedData, savedData, loadingMapSave: {}, errorMapSave: {} }
+}
+
+/** Takes over what the back end has by now, such as the score after a goal, around what the user has entered. */
+const takeOver = (
+  s: GamePeriodsDetailsState,
+  periods: GamePeriod[] | null | undefined,
+  scoreType: string | undefined,
+  before = s.savedData,
+) => {
+  const savedData = generatePeriodDataFromGamePeriod(periods, scoreType)
+  return { savedData, periodData: keepUnsavedEdits(savedData, before, s.periodData) }
+}
 
 /** Not those of a period that somebody else has deleted. */
 const listUnsaved = ({ periodData }: GamePeriodsDetailsState, { game }: GamePeriodsDetailsProps) =>
   listEntries(periodData).filter(
     ({ id, isDirty, ...entry }) => isDirty && (entry.new || entry.deleted || findPeriod(game.info.periods, id)),
   )
+
+/** The score may have changed since the editor heard of it: a goal's is still on its way when the next one falls. */
+const sendPeriod = async (entry: PeriodEntry, s: GamePeriodsDetailsState, p: GamePeriodsDetailsProps) => {
+  const present = await p.onReadGamePeriods()
+  const scoreType = p.sportGameDescriptor?.scoreType
+  const { [entry.id]: latest, ...others } = takeOver(s, present?.periods, scoreType).periodData
+  if (entry.new) {
+    return p.onCreateGamePeriod(buildPeriodInput(createPeriodEntry(others, scoreType, entry), null, p.game))
+  }
+  const period = findPeriod(present?.periods, entry.id)
+  return latest && period ? p.onUpdateGamePeriod(entry.id, buildPeriodInput(latest, period, p.game)) : present
+}
 
 const getErrorMessage = () => translate('period.e_save_period')
 
@@ -75,8 +106,8 @@ export const configGamePeriodsDetails: Config = {
   onPropsChange: [
     {
       getDeps: ({ game }) => [game],
-      // From the first change on, only the answers to its own requests change what the user edits.
-      effects: ({ s, p }) => (s.isDirty ? null : getInitialState(p)),
+      effects: ({ s, p }) =>
+        s.isDirty ? takeOver(s, p.game.info.periods, p.sportGameDescriptor?.scoreType) : getInitialState(p),
     },
     {
       getDeps: ({ sportId }) => [sportId],
@@ -89,9 +120,7 @@ export const configGamePeriodsDetails: Config = {
     onLazyGetSportGameDescription: {
       isErrorManaged: true,
       getPromise: async ({ p }) => (p.sportId ? p.onLazyGetSportGameDescriptor(p.sportId) : null),
-      effects: ({ p, res }) => ({
-        periodData: generatePeriodDataFromGamePeriod(p.game.info.periods, res?.scoreType),
-      }),
+      effects: ({ s, p, res }) => takeOver(s, p.game.info.periods, res?.scoreType),
     },
 
     onPeriodDataChange: {
@@ -138,9 +167,12 @@ export const configGamePeriodsDetails: Config = {
         if (!full) throw new Error('Period Full not found')
         return p.onResyncGamePeriodFull(full.generic.id)
       },
-      effects: ({ p, res }) => ({
-        periodData: generatePeriodDataFromGamePeriod(res?.periods, p.sportGameDescriptor?.scoreType),
-      }),
+      // What was entered for the whole game gives way to what is computed.
+      effects: ({ s, p, res }) => {
+        const fullId = findFullPeriod(res?.periods)?.generic.id ?? ''
+        const before = { ...s.savedData, [fullId]: s.periodData[fullId] }
+        return takeOver(s, res?.periods, p.sportGameDescriptor?.scoreType, before)
+      },
     },
 
     onSavePeriod: {
@@ -152,22 +184,17 @@ export const configGamePeriodsDetails: Config = {
         errorMapSave: { ...s.errorMapSave, [periodId]: undefined },
       }),
       getPromise: async ({ s, p, args: [periodId] }) => {
-        const sent = s.periodData
-        const entry = sent[periodId]
-        const period = findPeriod(p.game.info.periods, periodId)
-        if (!entry || (!entry.new && !entry.deleted && !period)) return null
-        const save = () => {
-          if (entry.deleted) return p.onDeleteGamePeriod(periodId)
-          const input = buildPeriodInput(entry, entry.new ? null : period, p.game)
-          return entry.new ? p.onCreateGamePeriod(input) : p.onUpdateGamePeriod(periodId, input)
-        }
-        return { periods: (await save())?.periods, sent }
+        const sent = s.periodData[periodId]
+        if (!sent || (!sent.new && !sent.deleted && !findPeriod(p.game.info.periods, periodId))) return null
+        const answer = sent.deleted ? await p.onDeleteGamePeriod(periodId) : await sendPeriod(sent, s, p)
+        return { periods: answer?.periods, opened: s.savedData[periodId], sent }
       },
       effects: ({ s, p, res, args: [periodId] }) => {
         const loadingMapSave = { ...s.loadingMapSave, [periodId]: false }
         if (!res?.periods) return { loadingMapSave }
-        const answered = generatePeriodDataFromGamePeriod(res.periods, p.sportGameDescriptor?.scoreType)
-        return { loadingMapSave, periodData: keepUnsavedEdits(answered, res.sent, s.periodData, periodId) }
+        const saved = mergeChanges({ opened: res.opened, edited: res.sent, present: s.savedData[periodId] })
+        const before = { ...s.savedData, [periodId]: saved }
+        return { loadingMapSave, ...takeOver(s, res.periods, p.sportGameDescriptor?.scoreType, before) }
       },
       errorEffects: ({ s, error, args: [periodId] }) => ({
         loadingMapSave: { ...s.loadingMapSave, [periodId]: false },

@@ -1,8 +1,8 @@
 import type { GamePeriod, GameV2 } from '#/club/games/gameRecords'
 import { GamePeriodType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
+import { mergeChanges } from '#/model/mergeChanges'
 import { getFlatGamePeriods } from './flatGamePeriods'
-
-type Maybe<Value> = Value | null | undefined
 
 const periodFields = ['homeScore', 'awayScore', 'duration', 'extraDuration'] as const
 export type PeriodField = (typeof periodFields)[number]
@@ -108,6 +108,10 @@ export const createPeriodEntry = (
   }
 }
 
+/** Nobody has changed the seconds that the editor doesn't show. */
+const toSeconds = (minutes: number, former: Maybe<number>) =>
+  former && toMinutes(former) === minutes ? former : minutes * 60
+
 /** What the back end takes. An existing period keeps what the editor doesn't show. */
 export const buildPeriodInput = (entry: PeriodEntry, period: Maybe<GamePeriod>, { event }: GameV2) => {
   const { type, order, homeScore, awayScore } = entry
@@ -121,8 +125,8 @@ export const buildPeriodInput = (entry: PeriodEntry, period: Maybe<GamePeriod>, 
   return {
     type: period?.type ?? type,
     order: period?.generic.order ?? order,
-    duration: entry.duration * 60,
-    extraDuration: entry.extraDuration * 60,
+    duration: toSeconds(entry.duration, period?.generic.duration),
+    extraDuration: toSeconds(entry.extraDuration, period?.extraDuration),
     score: hasScore ? { home: homeScore, away: awayScore } : null,
     parentId,
     groupingKey,
@@ -131,20 +135,17 @@ export const buildPeriodInput = (entry: PeriodEntry, period: Maybe<GamePeriod>, 
   }
 }
 
-/** Whatever was typed while a period was being saved outlives the answer, and so does what other periods wait to save. */
+/** What the user changed since `before` outlives an answer, which brings what others have changed. */
 export const keepUnsavedEdits = (
   answered: PeriodDataMap,
-  sent: PeriodDataMap,
+  before: PeriodDataMap,
   current: PeriodDataMap,
-  savedId: string,
 ): PeriodDataMap => {
-  const entries = listEntries(answered).map((entry) => {
-    const [before, now] = [sent[entry.id], current[entry.id]]
-    if (!before || !now) return entry
-    if (now.isDirty && entry.id !== savedId) return now
-    const edited = periodFields.filter((field) => now[field] !== before[field])
-    if (edited.length === 0) return entry
-    return { ...entry, ...Object.fromEntries(edited.map((field) => [field, now[field]])), isDirty: true }
-  })
+  const entries = listEntries(mergeChanges({ opened: before, edited: current, present: answered }))
+    .filter((entry) => entry.new || answered[entry.id])
+    .map((entry) => {
+      const isEdited = periodFields.some((field) => entry[field] !== answered[entry.id]?.[field])
+      return { ...entry, isDirty: entry.deleted || isEdited }
+    })
   return Object.fromEntries(entries.map((entry) => [entry.id, entry]))
 }

@@ -39,7 +39,8 @@ const ask =
     )
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
-const open = (periods: GamePeriod[], scoreType = 'lastSubPeriod') => {
+/** `present` is what the back end has when something is saved. */
+const open = (periods: GamePeriod[], scoreType = 'lastSubPeriod', present = periods) => {
   const sportGameDescriptor = { sportId: 'football', scoreType, events: [] }
   const onClose = vi.fn()
   const props: GamePeriodsDetailsProps = {
@@ -48,6 +49,7 @@ const open = (periods: GamePeriod[], scoreType = 'lastSubPeriod') => {
     sportId: 'football',
     sportGameDescriptor,
     onLazyGetSportGameDescriptor: async () => sportGameDescriptor,
+    onReadGamePeriods: async () => ({ periods: present }),
     onUpdateGamePeriod: ask('update'),
     onCreateGamePeriod: ask('create'),
     onDeleteGamePeriod: ask('delete'),
@@ -62,6 +64,7 @@ const open = (periods: GamePeriod[], scoreType = 'lastSubPeriod') => {
 }
 
 beforeEach(() => {
+  vi.mocked(alert).mockClear()
   requests.length = 0
   toasts.length = 0
 })
@@ -92,11 +95,13 @@ test('a score that falls marks its period and all later ones where scores add up
 test('a changed period is saved when its field is left, with what the editor does not show', async () => {
   const { actions, getState } = open(wrap(first, second))
   actions.onPeriodDataChange('first', 'homeScore', 1, true)
+  await settle()
   expect(requests).toEqual([])
   actions.onPeriodDataChange('first', 'extraDuration', null)
   expect(requests).toEqual([])
   expect(getState()).toMatchObject({ isDirty: true, periodData: { first: { isDirty: true, extraDuration: 0 } } })
   actions.onPeriodDataChange('first', 'extraDuration', null, true)
+  await settle()
   expect(requests).toMatchObject([
     {
       name: 'update first',
@@ -111,8 +116,10 @@ test('a changed period is saved when its field is left, with what the editor doe
 test('typing goes on while a save runs, and each answer counts', async () => {
   const { actions, getState } = open(wrap(first, second))
   actions.onPeriodDataChange('first', 'homeScore', 2, true)
+  await settle()
   actions.onPeriodDataChange('first', 'awayScore', 1)
   actions.onPeriodDataChange('second', 'homeScore', 3, true)
+  await settle()
   expect(getState().loadingMapSave).toEqual({ first: true, second: true })
   const saved = createPart('first', 1, { home: 2, away: 0 })
   requests[0].answer(wrap(saved, second))
@@ -127,12 +134,14 @@ test('typing goes on while a save runs, and each answer counts', async () => {
 test('a failed save keeps the edit until it succeeds', async () => {
   const { actions, getState } = open(wrap(first))
   actions.onPeriodDataChange('first', 'homeScore', 4, true)
+  await settle()
   requests[0].fail()
   await settle()
   expect(toasts).toHaveLength(1)
   expect(getState()).toMatchObject({ periodData: { first: { homeScore: 4, isDirty: true } } })
   expect(getState().errorMapSave.first).toBeTruthy()
   actions.onSavePeriod('first')
+  await settle()
   expect(getState().errorMapSave.first).toBeUndefined()
   requests[1].answer(wrap(createPart('first', 1, { home: 4, away: 0 })))
   await settle()
@@ -161,18 +170,24 @@ test('what was typed last is saved before the editor closes, or dropped only aft
   expect(onClose).toHaveBeenCalledOnce()
 })
 
-test('the score of a period that could not be saved outlives the save of another one', async () => {
-  const { actions, getState } = open(wrap(first, second))
+test('what could not be saved or created outlives the save of another period', async () => {
+  const { actions, getState, onClose } = open(wrap(first, second))
   actions.onPeriodDataChange('first', 'homeScore', 2, true)
-  requests[0].fail()
+  actions.onAddPeriod('full', 'compensation', '__new')
+  await settle()
+  for (const request of requests) request.fail()
   await settle()
   actions.onPeriodDataChange('second', 'homeScore', 3, true)
-  requests[1].answer(wrap(first, createPart('second', 2, { home: 3, away: 1 })))
+  await settle()
+  requests[2].answer(wrap(first, createPart('second', 2, { home: 3, away: 1 })))
   await settle()
   expect(getState()).toMatchObject({
-    periodData: { first: { homeScore: 2, isDirty: true }, second: { homeScore: 3, isDirty: false } },
-    errorMapSave: { first: expect.any(Error) },
+    periodData: { first: { homeScore: 2, isDirty: true }, second: { homeScore: 3, isDirty: false }, __new: {} },
+    errorMapSave: { first: expect.any(Error), __new: expect.any(Error) },
   })
+  actions.onLeave()
+  await settle()
+  expect([vi.mocked(alert).mock.calls.length, onClose.mock.calls.length]).toEqual([1, 0])
 })
 
 test.each([
@@ -184,6 +199,7 @@ test.each([
 ] as const)('an added %s period where scores count as %s', async (type, scoreType, expected) => {
   const { actions, getState } = open(wrap(first, second), scoreType)
   actions.onAddPeriod('full', type, '__new')
+  await settle()
   expect(requests[0]).toMatchObject({ name: 'create', body: { type, parentId: 'full', extraDuration: 0, ...expected } })
   requests[0].answer(wrap(first, second, createPart('created', 3, null, { type })))
   await settle()
@@ -194,11 +210,14 @@ test.each([
 test('a period is deleted, and one that was never created just goes', async () => {
   const { actions, getState } = open(wrap(first, second))
   actions.onAddPeriod('full', 'regular', '__new')
+  await settle()
   requests[0].fail()
   await settle()
   actions.onDeletePeriod('__new')
+  await settle()
   expect(getState().periodData.__new).toBeUndefined()
   actions.onDeletePeriod('second')
+  await settle()
   expect(getState().periodData.second).toMatchObject({ deleted: true })
   expect(requests.map(({ name }) => name)).toEqual(['create', 'delete second'])
   requests[1].answer(wrap(first))
@@ -206,13 +225,28 @@ test('a period is deleted, and one that was never created just goes', async () =
   expect(Object.keys(getState().periodData)).toEqual(['full', 'first'])
 })
 
-test('changes from outside reach the editor until the user edits', () => {
-  const { actions, getState, update, game } = open(wrap(first))
-  update({ ...game, info: { periods: wrap(first, second) } })
-  expect(getState().periodData.second).toBeDefined()
+test('changes from outside reach the editor around what the user has typed', () => {
+  const { actions, getState, update, game } = open(wrap(first, second))
   actions.onPeriodDataChange('first', 'homeScore', 4)
-  update({ ...game, info: { periods: wrap(second) } })
-  expect(getState().periodData.first).toMatchObject({ homeScore: 4 })
+  const goal = createPart('first', 1, { home: 2, away: 3 })
+  update({ ...game, info: { periods: wrap(goal, createPart('third', 3, null)) } })
+  expect(getState().periodData).toMatchObject({ first: { homeScore: 4, awayScore: 3, isDirty: true }, third: {} })
+  expect(getState().periodData.second).toBeUndefined()
+})
+
+test.each([
+  ['a score', 'first', { score: { home: 4, away: 6 }, duration: 2700 }],
+  ['a new period', '__new', { score: { home: 3, away: 6 }, order: 3 }],
+])('%s is saved with the goal that the editor has not heard of', async (_, id, expected) => {
+  const [before, after] = [5, 6].map((away) => createPart('first', 1, { home: 3, away }))
+  const { actions, getState } = open(wrap(before), 'lastSubPeriod', wrap(after, createPart('extra', 2, null)))
+  if (id === 'first') actions.onPeriodDataChange(id, 'homeScore', 4, true)
+  else actions.onAddPeriod('full', 'regular', id)
+  await settle()
+  expect(requests).toMatchObject([{ body: expected }])
+  requests[0].answer(wrap(createPart('first', 1, { home: 4, away: 6 })))
+  await settle()
+  expect(Object.values(getState().periodData)).toMatchObject([{}, { homeScore: 4, awayScore: 6, isDirty: false }])
 })
 
 test('only a game with a full period can be computed anew', async () => {

@@ -19,6 +19,7 @@ import { FLEX1 } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
 import { useGameV2 } from '../GameV2Context'
 import { GameHeaderButtonAction as Action, GameHeaderButtons } from './GameHeaderButtons'
+import { useOpenGameCopy } from './useOpenGameCopy'
 
 type Props = {
   /** The screen whose header shows what can be done with the game. */
@@ -57,12 +58,12 @@ export const GameDefaultLoader = ({ navigation, defaultLabel, children }: Props)
     isLoadingResynch: Boolean(loadingMap.onResyncOfficialGame),
     hasFailed: Boolean(errorMap.onGetAllGame || errorMap.onRefreshGame),
     onGetAllGame: value.onGetAllGame,
-    onRefreshGame: value.onRefreshGame,
     onDeleteGame: value.onDeleteGame,
     onResyncOfficialGame: value.onResyncOfficialGame,
   }))
   const { game, gamePermissions, isBusy, isRefreshing, isLoadingResynch, hasFailed, hasResynchGame } = store
-  const { onGetAllGame, onRefreshGame, onDeleteGame, onResyncOfficialGame } = store
+  const { onGetAllGame, onDeleteGame, onResyncOfficialGame } = store
+  const openCopy = useOpenGameCopy()
 
   useEffect(() => {
     const onPressAction = (action: Action, eventId?: string, eventType?: CalendarEventTypes) => {
@@ -85,7 +86,7 @@ export const GameDefaultLoader = ({ navigation, defaultLabel, children }: Props)
           confirmDeletion(game, () => onDeleteGame())
           break
         default:
-          onRefreshGame(targets[action]).catch(noOp)
+          openCopy(targets[action])
       }
     }
     Navigation.onSetOptions(navigation, {
@@ -117,7 +118,7 @@ export const GameDefaultLoader = ({ navigation, defaultLabel, children }: Props)
     lockerModeEnabled,
     connectedUserId,
     calendarUserPermissions,
-    onRefreshGame,
+    openCopy,
     onDeleteGame,
     onResyncOfficialGame,
   ])

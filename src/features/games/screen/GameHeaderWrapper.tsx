@@ -24,7 +24,7 @@ export const GameHeaderWrapper = ({ navigation, displayVideo }: Props) => {
         gameStartDate={game?.event.startDate}
         forceDisplayVideo={displayVideo}
         onLockPortrait={(isLocked) =>
-          Navigation.onSetOptions(navigation, { orientation: isLocked ? 'portrait' : 'all' })
+          Navigation.onSetOptions(navigation, { orientation: isLocked ? 'portrait' : 'default' })
         }
       />
     </>

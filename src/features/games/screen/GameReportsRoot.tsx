@@ -6,10 +6,16 @@ import { GameContext } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { useGameV2 } from '../GameV2Context'
 
-/** The tab of a game with the reports about it. Only the account's own games get new ones here. */
-export const GameReportsRoot = () => {
+const useCreateParamsForGameSnapshot = () => {
   const { allTeamsMap } = useSdk()
   const game = useGameV2((store) => store.game)
+  return game ? extractGameV2LinkedEntities(game, allTeamsMap) : {}
+}
+
+/** The tab of a game with the reports about it. Only the account's own games get new ones here. */
+export const GameReportsRoot = () => {
+  const game = useGameV2((store) => store.game)
+  const createParams = useCreateParamsForGameSnapshot()
   const openWizard = useOpenSnapshotWizard()
   const type = findDashoardEntityTypeFromGameCtx(game?.context)
   if (!game || !type) return null
@@ -18,7 +24,7 @@ export const GameReportsRoot = () => {
   return (
     <PerfbiSnapshotsTab
       entity={{ id, type, label: title ?? undefined }}
-      onPressCreateSnapshot={canCreate ? () => openWizard(extractGameV2LinkedEntities(game, allTeamsMap)) : undefined}
+      onPressCreateSnapshot={canCreate ? () => openWizard(createParams) : undefined}
     />
   )
 }

@@ -78,6 +78,7 @@ const OneStatistic = ({ statId, ...props }: Props & { statId: string }) => {
       <Card style={styles.statistic}>
         {options.length > 1 && (
           <Select
+            accessibilityLabel={translate('game.stats.label')}
             disabledClearable
             options={options}
             value={statId}

@@ -13,10 +13,9 @@ import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import { PlayerCompositionStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { matchUserName } from '../lineup/players/matchUserName'
 import { LAST_RANK, MAIN_STAT_IDS_ORDER, SECONDARY_TYPES_ORDER } from './statisticsOrder'
-
-type Maybe<Value> = Value | null | undefined
 
 /** In the order of their display. */
 export type SortedStatistics = Record<string, (GameStatistic & { key: string }) | undefined>

@@ -20,14 +20,12 @@ export const GameInfoPanel = () => {
     isEdited: store.isEdited,
     hasBooking: Boolean(store.rawGame?.booking?.bookingId),
     targetTeamId: store.targetTeamId,
-    ownTeamOptions: store.ownTeamOptions,
-    questionnaireOptions: store.questionnaireOptions,
-    canChangeQuestionnaire: store.canChangeQuestionnaire,
-    isLoadingQuestionnaires: Boolean(store.loadingMap.onGetQuestionnaires),
+    teamsStatus: store.teamsStatus,
+    questionnairesStatus: store.questionnairesStatus,
     onFormChange: store.onFormChange,
     onRefresh: store.onRefresh,
   }))
-  const { informations, isEdited, targetTeamId, ownTeamOptions } = wizard
+  const { informations, isEdited, targetTeamId, teamsStatus } = wizard
   const { context, homeTeamId, awayTeamId } = informations
 
   // Teams and competitions are picked on other screens, not in a field of the form.
@@ -35,9 +33,8 @@ export const GameInfoPanel = () => {
     if (isEdited) onEdited?.()
   }, [isEdited, onEdited])
 
-  const playingOptions = ownTeamOptions.filter(({ value }) => value === homeTeamId || value === awayTeamId)
+  const playingOptions = teamsStatus.options.filter(({ value }) => value === homeTeamId || value === awayTeamId)
   const areBothOwn = playingOptions.length === 2
-  const ownerChoices = areBothOwn ? playingOptions : ownTeamOptions
   const needsOwner = context === GameContext.Analysis || (context === GameContext.Performance && areBothOwn)
   const { crudAvailableCtx } = featureAccess.game
   const canHaveQuestionnaire =
@@ -58,11 +55,10 @@ export const GameInfoPanel = () => {
           wizard.injectedContext || crudAvailableCtx.length < 2
             ? []
             : crudAvailableCtx.map((value) => ({ value, label: translateGameContext(value, true) })),
-        owningTeamOptions: needsOwner ? ownerChoices : null,
-        ownTeamOptions: ownerChoices,
-        questionnaireOptions: canHaveQuestionnaire ? wizard.questionnaireOptions : null,
-        isQuestionnaireLocked: !wizard.canChangeQuestionnaire,
-        isLoadingQuestionnaires: wizard.isLoadingQuestionnaires,
+        questionnairesStatus: wizard.questionnairesStatus,
+        teamsStatus: areBothOwn ? { ...teamsStatus, options: playingOptions } : teamsStatus,
+        needsOwner,
+        canHaveQuestionnaire,
         hasAddress: !wizard.hasBooking,
       })}
       data={informations}

@@ -5,6 +5,7 @@ import { useCompetitions } from '#/club/competitions/CompetitionsContext'
 import { useSearch } from '#/club/search/SearchContext'
 import { GameContext } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -55,11 +56,22 @@ export const GameWizardContextProvider = ({ children, ...inputs }: GameWizardInp
     ...state,
     ...actions,
     ...maps,
-    questionnaireOptions: computeGameQuestionnaireOpts(state.questionnaireForContext, context, state.targetTeamId),
-    ownTeamOptions: state.hptTeamIds.flatMap((teamId) => {
-      const team = teamsMap[teamId]
-      return team ? { value: teamId, label: team.fullName } : []
-    }),
+    questionnairesStatus: {
+      options: computeGameQuestionnaireOpts(state.questionnaireForContext, context, state.targetTeamId),
+      error: Boolean(maps.errorMap.onGetQuestionnaires),
+      loading: Boolean(maps.loadingMap.onGetQuestionnaires),
+      disabled: !state.canChangeQuestionnaire,
+      retryFunc: () => void actions.onGetQuestionnaires(true).catch(noOp),
+    },
+    teamsStatus: {
+      options: state.hptTeamIds.flatMap((teamId) => {
+        const team = teamsMap[teamId]
+        return team ? { value: teamId, label: team.fullName } : []
+      }),
+      error: null,
+      loading: null,
+      retryFunc: null,
+    },
     canCreateTeam: create_club_team || context === GameContext.Performance,
     canCreateCompetition: create_competition,
   }

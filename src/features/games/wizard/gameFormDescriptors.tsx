@@ -9,23 +9,20 @@ import type { GameFormData } from '../gameForm'
 import { GameCompetSearchBtn } from './GameCompetSearchBtn'
 import { GameSwapTeamButtons } from './GameSwapTeamButtons'
 import { GameTeamSearchBtn } from './GameTeamSearchBtn'
+import type { GameWizardValue } from './GameWizardContext'
 import { GAME_WIZARD_AWAY_TEAM_KEY, GAME_WIZARD_HOME_TEAM_KEY } from './gameWizardRules'
 
 type Options = SelectOption<string>[]
 
-export type GameFormSettings = {
+export type GameFormSettings = Pick<GameWizardValue, 'questionnairesStatus' | 'teamsStatus'> & {
   sportId: SportId | null
   context: GameContext | undefined
   /** The teams and the competition of a game stay. */
   isReadOnly: boolean
   contextOptions: Options
-  /** Nothing when the game needs no owner. */
-  owningTeamOptions: Options | null
-  ownTeamOptions: Options
-  /** Nothing when the game can't have a questionnaire. */
-  questionnaireOptions: Options | null
-  isQuestionnaireLocked: boolean
-  isLoadingQuestionnaires: boolean
+  /** One of the account's teams is chosen for it. */
+  needsOwner: boolean
+  canHaveQuestionnaire: boolean
   /** A game in booked places has its address from them. */
   hasAddress: boolean
 }
@@ -47,7 +44,7 @@ export const onValidateGameWizardTeam = (
 }
 
 export const getGameFormDescriptors = (settings: GameFormSettings): FormDescriptors => {
-  const { context, isReadOnly, contextOptions, owningTeamOptions, questionnaireOptions } = settings
+  const { context, isReadOnly, contextOptions, teamsStatus, questionnairesStatus } = settings
   const isAnalysis = context === GameContext.Analysis
   const isPerformance = context === GameContext.Performance
   const hasContexts = contextOptions.length > 0
@@ -100,9 +97,9 @@ export const getGameFormDescriptors = (settings: GameFormSettings): FormDescript
       label: translate(isAnalysis ? 'game.owning_team_adversary' : 'game.owning_team'),
       required: true,
       disabled: isReadOnly,
-      hide: !owningTeamOptions,
+      hide: !settings.needsOwner,
       props: {
-        options: owningTeamOptions,
+        options: teamsStatus.options,
         helperProps: {
           text: translate(isAnalysis ? 'game.owning_team_adversary_description' : 'game.owning_team_description'),
         },
@@ -113,19 +110,21 @@ export const getGameFormDescriptors = (settings: GameFormSettings): FormDescript
       id: 'teams-validation',
       grid: fullRow,
       validations: [
-        (data, translateText) => onValidateGameWizardTeam(data as GameFormData, translateText, settings.ownTeamOptions),
+        (data, translateText) => onValidateGameWizardTeam(data as GameFormData, translateText, teamsStatus.options),
       ],
     },
     {
       name: 'questionnaireId',
       type: 'select',
       label: translate('questionnaire.label'),
-      disabled: settings.isQuestionnaireLocked,
-      hide: !questionnaireOptions?.length,
+      disabled: questionnairesStatus.disabled,
+      hide: !settings.canHaveQuestionnaire || questionnairesStatus.options.length === 0,
       props: {
-        options: questionnaireOptions,
+        options: questionnairesStatus.options,
         enabledSearch: true,
-        isLoading: settings.isLoadingQuestionnaires,
+        isLoading: questionnairesStatus.loading,
+        loadingError: questionnairesStatus.error,
+        loadingErrorRetry: questionnairesStatus.retryFunc,
         helperProps: isPerformance ? { content: <EventCrudQuestHelperContent /> } : undefined,
       },
     },

@@ -21,6 +21,7 @@ import { findGameTargetTeamId, retrieveQuestCtxMatchingGameCtx } from '#/club/qu
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { SearchPicks } from '#/club/search/SearchContext'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { CalendarEventTypes, GameContext, type SportId } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
@@ -133,8 +134,7 @@ const setCompetition = ({ informations }: State, competition: CompetitionSelecti
   informations: { ...informations, competitionId: competition?.id ?? null },
 })
 
-const byName = (one: { name?: string | null }, other: { name?: string | null }) =>
-  (one.name ?? '').localeCompare(other.name ?? '')
+const byName = compareBy(({ name }: { name?: string | null }) => name)
 
 /** The screen shows these failures itself. */
 const loading = { isErrorManaged: true, rejectPromiseOnError: true }

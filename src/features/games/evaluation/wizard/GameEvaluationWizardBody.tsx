@@ -1,6 +1,7 @@
+import { finishTyping } from '#/forms/pendingTyping'
 import { Wizard } from '#/forms/Wizard'
+import type { WizardPanel } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
-import { alert } from '#/platform/alert'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
@@ -8,19 +9,29 @@ import { EvaluationWizardFooter } from './EvaluationWizardFooter'
 import { GameEvaluationRatingPanel } from './GameEvaluationRatingPanel'
 import { useGameEvaluationWizard } from './GameEvaluationWizardContext'
 
+const getWizardPanels = (): WizardPanel[] => [
+  {
+    id: 'ratings',
+    title: translate('game.player_review'),
+    allowDoneHeader: true,
+    hasPaperBackground: true,
+    children: <GameEvaluationRatingPanel />,
+    renderFooter: () => <EvaluationWizardFooter />,
+  },
+]
+
 export const GameEvaluationWizardBody = () => {
-  const { hasPlayers, isSaving, onSaveUserEvaluation, onLeave } = useGameEvaluationWizard((store) => ({
+  const { hasPlayers, isSaving, onSaveUserEvaluation, onLeave, onAskToLeave } = useGameEvaluationWizard((store) => ({
     hasPlayers: store.players.length > 0,
     isSaving: store.loadingMap.onSaveUserEvaluation,
     onSaveUserEvaluation: store.onSaveUserEvaluation,
     onLeave: store.onLeave,
+    onAskToLeave: store.onAskToLeave,
   }))
-  const askToLeave = () =>
-    alert(translate('warning'), translate('note.unsaved_changes'), [
-      { text: translate('cancel'), style: 'cancel' },
-      { text: translate('save'), onPress: () => onSaveUserEvaluation() },
-      { text: translate('leave'), onPress: onLeave },
-    ])
+  const leave = () => {
+    finishTyping()
+    onAskToLeave()
+  }
   return (
     <ViewWrapper
       deferRender
@@ -36,20 +47,11 @@ export const GameEvaluationWizardBody = () => {
       }
     >
       <Wizard
-        panels={[
-          {
-            id: 'ratings',
-            title: translate('game.player_review'),
-            allowDoneHeader: true,
-            hasPaperBackground: true,
-            children: <GameEvaluationRatingPanel />,
-            renderFooter: () => <EvaluationWizardFooter />,
-          },
-        ]}
+        panels={getWizardPanels()}
         isLoading={isSaving}
         onDone={() => onSaveUserEvaluation()}
         onLeave={onLeave}
-        onAskToLeave={askToLeave}
+        onAskToLeave={leave}
       />
     </ViewWrapper>
   )

@@ -6,12 +6,15 @@ import { translate } from '#/i18n/toolkit'
 import { GameContext } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { alert } from '#/platform/alert'
 import type { StoreConfig } from '#/store/useLocalStore'
 import {
   computeEvaluationInput,
   type EvaluationsByUser,
   fillUserDataEvaluation,
   type GameEvalWizardParams,
+  hasUnsavedEvalChanges,
+  isSameValue,
   retrieveAllGamePlayers,
   submitEvaluationUpdateToView,
 } from './evaluationValues'
@@ -36,6 +39,8 @@ export type EvalWizardActions = {
   onSelectPreviousUser: () => void
   onFormChange: (name: string, value: unknown) => void
   onSaveUserEvaluation: () => void
+  /** Leaves; what would be lost is asked about first. */
+  onAskToLeave: () => void
 }
 
 const getInitialState = ({ gameEvalWizardParams, userId }: EvalWizardProps): EvalWizardState => {
@@ -49,9 +54,6 @@ const getInitialState = ({ gameEvalWizardParams, userId }: EvalWizardProps): Eva
 
 const findSelected = ({ players, selectedUserId }: EvalWizardState) =>
   players.findIndex((player) => getUserId(player) === selectedUserId)
-
-/** A number typed as text is still the same. */
-const isSameValue = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '')
 
 export const evalWizardConfig: StoreConfig<EvalWizardState, EvalWizardProps, EvalWizardActions> = {
   name: 'GameEvaluationWizard',
@@ -83,22 +85,34 @@ export const evalWizardConfig: StoreConfig<EvalWizardState, EvalWizardProps, Eva
       getErrorMessage: () => translate('game.e_save_review'),
       getPromise: async ({ s, p }) => {
         const { dao, accountSubscriptionId, gameEvalWizardParams } = p
+        const opened = fillUserDataEvaluation(s.players)
         await onPatchUsersGameEvaluation(
           dao,
           accountSubscriptionId,
           GameContext.Performance,
           gameEvalWizardParams?.gameId,
-          computeEvaluationInput(s.usersData),
+          computeEvaluationInput(s.usersData, opened),
         )
         if (!gameEvalWizardParams) return
         // The game's tab learns of it even when the user has left meanwhile.
         const { gameId, context } = gameEvalWizardParams
-        const value = submitEvaluationUpdateToView(s.usersData)
+        const value = submitEvaluationUpdateToView(s.usersData, opened)
         PubSub.notify(PubSubMessageType.UpdateGameEval, { eventId: gameId, context, value })
       },
       sideEffects: ({ p }) => {
         p.onSetGameEvalWizardState()
         p.onLeave()
+      },
+    },
+
+    onAskToLeave: {
+      sideEffects: ({ s, p, a }) => {
+        if (!hasUnsavedEvalChanges(s.usersData)) return p.onLeave()
+        alert(translate('warning'), translate('note.unsaved_changes'), [
+          { text: translate('cancel'), style: 'cancel' },
+          { text: translate('save'), onPress: () => a.onSaveUserEvaluation() },
+          { text: translate('leave'), onPress: p.onLeave },
+        ])
       },
     },
   },

@@ -47,38 +47,46 @@ export const fillUserDataEvaluation = (players: GamePlayer[]): EvaluationsByUser
     ]),
   )
 
-const listValues = (usersData: EvaluationsByUser) =>
-  Object.entries(usersData).flatMap(([userId, values]) => (values ? { userId, ...values } : []))
+export const hasUnsavedEvalChanges = (usersData: EvaluationsByUser): boolean =>
+  Object.values(usersData).some((values) => values?.isEdited)
 
-/** What the back end takes: those alone who were edited. */
-export const computeEvaluationInput = (usersData: EvaluationsByUser) => {
-  const edited = listValues(usersData).filter(({ isEdited }) => isEdited)
+/** A number typed as text is still the same. */
+export const isSameValue = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '')
+
+const keep = (value: unknown) => value ?? null
+
+/** What staff enter, and how the game holds it: times in seconds. */
+const writers = {
+  comment: keep,
+  rating: keep,
+  estimatedPlayTime: convertMinutesToSeconds,
+  effectivePlayTime: convertMinutesToSeconds,
+}
+type Field = keyof typeof writers
+const fields = Object.keys(writers) as Field[]
+
+/** What was changed of the players: a colleague may have entered the rest since they were `opened`. */
+const listChanges = (usersData: EvaluationsByUser, opened: EvaluationsByUser) =>
+  Object.entries(usersData).flatMap(([userId, values]) => {
+    if (!values?.isEdited) return []
+    const changed = fields.filter((field) => !isSameValue(values[field], opened[userId]?.[field]))
+    return { userId, ...Object.fromEntries(changed.map((field) => [field, writers[field](values[field])])) }
+  }) as ({ userId: string } & { [Name in Field]?: unknown })[]
+
+/** What the back end takes. */
+export const computeEvaluationInput = (usersData: EvaluationsByUser, opened: EvaluationsByUser = {}) => {
+  const changes = listChanges(usersData, opened)
+  const listField = (field: Field) =>
+    changes.flatMap(({ userId, [field]: value }) => (value === undefined ? [] : { userId, [field]: value }))
   return {
-    commentUpdates: edited.map(({ userId, comment }) => ({ userId, comment: comment ?? null })),
-    ratingUpdates: edited.map(({ userId, rating }) => ({ userId, rating: rating ?? null })),
-    estimatedTimeUpdates: edited.map(({ userId, estimatedPlayTime }) => ({
-      userId,
-      estimatedPlayTime: convertMinutesToSeconds(estimatedPlayTime),
-    })),
-    effectiveTimeUpdates: edited.map(({ userId, effectivePlayTime }) => ({
-      userId,
-      effectivePlayTime: convertMinutesToSeconds(effectivePlayTime),
-    })),
+    commentUpdates: listField('comment'),
+    ratingUpdates: listField('rating'),
+    estimatedTimeUpdates: listField('estimatedPlayTime'),
+    effectiveTimeUpdates: listField('effectivePlayTime'),
     rpeUpdates: [],
   }
 }
 
-/** What the game's tab takes over: everybody, with the times in seconds. */
-export const submitEvaluationUpdateToView = (usersData: EvaluationsByUser) =>
-  Object.fromEntries(
-    listValues(usersData).map(({ userId, comment, rating, ...times }) => [
-      userId,
-      {
-        comment,
-        rating,
-        effectivePlayTime: convertMinutesToSeconds(times.effectivePlayTime),
-        estimatedPlayTime: convertMinutesToSeconds(times.estimatedPlayTime),
-        computedPlayTime: convertMinutesToSeconds(times.computedPlayTime),
-      },
-    ]),
-  )
+/** What the game's tab takes over. */
+export const submitEvaluationUpdateToView = (usersData: EvaluationsByUser, opened: EvaluationsByUser = {}) =>
+  Object.fromEntries(listChanges(usersData, opened).map(({ userId, ...changes }) => [userId, changes]))

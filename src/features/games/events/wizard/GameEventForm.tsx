@@ -20,9 +20,9 @@ export const GameEventForm = ({ formLayout }: { formLayout: SizedPanel }) => {
   )
   const { players, otherPlayers, regularPeriods, teams } = known
   const options = {
-    players: getPlayerOptions(players, otherPlayers),
-    periods: getPeriodOptions(regularPeriods),
-    teams: getTeamOptions(teams),
+    playerOptions: getPlayerOptions(players, otherPlayers),
+    periodOptions: getPeriodOptions(regularPeriods),
+    teamOptions: getTeamOptions(teams),
   }
   if (!eventActionDescriptor) return null
   return (

@@ -4,6 +4,7 @@ import { Icon } from '#/ui/components/Icon'
 import { Touchable } from '#/ui/components/Touchable'
 import { getTouchMargin } from '#/ui/components/touchArea'
 import { getContrastColor, withAlpha } from '#/ui/theme/colors'
+import type { Theme } from '#/ui/theme/generateTheme'
 import { useTheme } from '#/ui/theme/useTheme'
 
 export type EmptyPlayerListSpotProps = {
@@ -16,10 +17,11 @@ export type EmptyPlayerListSpotProps = {
 
 const height = 32
 
-const getColors = (theme: { primary: string; disabled: string }, selected?: boolean, disabled?: boolean) => {
+const getColors = (theme: Theme, selected?: boolean, disabled?: boolean) => {
   if (disabled) return { edge: theme.disabled, icon: theme.disabled, fill: withAlpha(theme.disabled, 0.1) }
   if (selected) return { edge: theme.primary, icon: getContrastColor(theme.primary), fill: theme.primary }
-  return { edge: theme.primary, icon: theme.primary, fill: withAlpha(theme.primary, 0.2) }
+  const { primary } = theme.readable
+  return { edge: primary, icon: primary, fill: withAlpha(primary, 0.2) }
 }
 
 /** Heads a status in the lineup lists: adds players to it. */
@@ -35,7 +37,6 @@ export const EmptyPlayerListSpot = ({ selected, disabled, onPress, label }: Empt
       accessible
       aria-label={label || translate('create_players.add_player')}
       aria-selected={canPress ? selected : undefined}
-      aria-pressed={canPress ? selected : undefined}
       style={[styles.spot, { borderColor: colors.edge, backgroundColor: colors.fill }]}
     >
       <Icon name="account-plus" size={20} color={colors.icon} />

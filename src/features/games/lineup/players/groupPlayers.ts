@@ -1,17 +1,15 @@
 import type { GamePlayer } from '#/club/games/gameRecords'
 import { translateShortUserName } from '#/i18n/labels'
-import { compareTexts } from '#/model/compareTexts'
+import { compareBy, compareTexts } from '#/model/compareTexts'
 import { PlayerCompositionStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 /** The key of players without status or position group. */
 export const UNKNOWN = 'UNKNOWN'
 
 export type PlayerGroups<Player = GamePlayer> = Record<string, Player[] | undefined>
 
-type Maybe<Value> = Value | null | undefined
-
-const byShortName = (one: GamePlayer, other: GamePlayer) =>
-  translateShortUserName(one.participant.userInfo).localeCompare(translateShortUserName(other.participant.userInfo))
+const byShortName = compareBy(({ participant }: GamePlayer) => translateShortUserName(participant.userInfo))
 
 /** The ids of position groups are compared as texts. */
 const byGroupAndName = (one: GamePlayer, other: GamePlayer) =>

@@ -1,7 +1,6 @@
 import { positionGroupOrderMap } from '#/club/games/compositionRules'
 import type { GamePlayer, GamePlayerPosition } from '#/club/games/gameRecords'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 const hasUnplaced = (starters: Maybe<GamePlayer[]>, positions: Maybe<GamePlayerPosition[]>) =>
   Boolean(starters?.some(({ participant }) => !positions?.some(({ userId }) => userId === participant.userInfo.id)))

@@ -94,7 +94,7 @@ export const GamePlayersSelectionModal = (props: GamePlayersSelectionModalProps)
 
   const isLoading = Boolean(loadingMap.onLoadGamePlayersAdditionnalData || loadingMap.onLazyGetTeamPlayers)
   return (
-    <FullScreenModal isOpen={isOpen} onClose={onCloseModal} isLoading={isLoading} isCardHeader avoidAndroidStatusBar>
+    <FullScreenModal isOpen={isOpen} onClose={onCloseModal} isCardHeader avoidAndroidStatusBar>
       <Still isOpen={isOpen}>
         <GamePlayersSelectionView
           {...state}

@@ -5,6 +5,7 @@ import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import type { BoundActions } from '#/store/useLocalStore'
 import { AlertMessage } from '#/ui/components/AlertMessage'
 import { Card } from '#/ui/components/Card'
+import { LoadingView } from '#/ui/components/LoadingView'
 import { Typography } from '#/ui/components/Typography'
 import { useShowHideModal } from '#/ui/components/useShowHideModal'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
@@ -64,7 +65,12 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
   }
 
   return (
-    <ViewWrapper disabledPadding isLoading={props.isLoading} safeAreaProps={{ safeAreaBottom: true }}>
+    <ViewWrapper
+      disabledPadding
+      isLoading={props.isLoading}
+      renderLoading={<LoadingView onLeave={onCloseModal} />}
+      safeAreaProps={{ safeAreaBottom: true }}
+    >
       <GamePlayerSelectionHeader
         sportId={sportId}
         isLoading={props.isLoading}

@@ -3,10 +3,9 @@ import { translatePlayerCompositionStatus } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import { PlayerCompositionStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { matchUserName } from '../players/matchUserName'
 import type { LineupCandidate } from './lineupCandidates'
-
-type Maybe<Value> = Value | null | undefined
 
 /** Empty lists let everybody through. */
 export type CandidateFilters = { status: string[]; teamIds: string[]; formIds: string[]; groupIds: string[] }

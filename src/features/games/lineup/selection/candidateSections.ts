@@ -4,6 +4,7 @@ import type { GamePlayer } from '#/club/games/gameRecords'
 import { isPitchAvailableForSport } from '#/club/pitch/pitchRules'
 import { translatePlayer, translatePlayerCompositionStatus, translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { getPositionGroupOfPosition } from '#/model/positions'
 import { groupPlayersByPositionGroup, groupPlayersByStatus, UNKNOWN } from '../players/groupPlayers'
 import type { LineupCandidate } from './lineupCandidates'
@@ -16,8 +17,7 @@ export type PlayerSection = { id: string; title: string; data: LineupCandidate[]
 /** What the list of the selection is grouped by. */
 export type SelectionDisplay = { section: 'position' | 'status' }
 
-const byName = (one: GamePlayer, other: GamePlayer) =>
-  translatePlayer(one.participant.userInfo, true).localeCompare(translatePlayer(other.participant.userInfo, true))
+const byName = compareBy(({ participant }: GamePlayer) => translatePlayer(participant.userInfo, true))
 
 const getStatusRank = (status: Id) => {
   const place = (conveneStatusOrder as string[]).indexOf(status ?? '')

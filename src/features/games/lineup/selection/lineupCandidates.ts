@@ -5,8 +5,8 @@ import type { PositionPressInfo } from '#/club/pitch/positionPressInfo'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import type { ScoutingPlayer, SelectedSearchResult } from '#/club/search/SearchContext'
 import { GameSide, PlayerCompositionStatus, PlayerStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
-type Maybe<Value> = Value | null | undefined
 type Id = Maybe<string>
 
 /** Somebody who can be chosen for a lineup. */

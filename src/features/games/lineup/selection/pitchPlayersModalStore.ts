@@ -4,7 +4,6 @@ import { onGetCurrentSquadForTeam } from '#/api/services/scouting'
 import type { GamePlayer, GamePlayerPosition } from '#/club/games/gameRecords'
 import type { UserAdditionalDataMap, UserDataActions } from '#/club/people/UserDataManagerContext'
 import type { PositionPressInfo } from '#/club/pitch/positionPressInfo'
-import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { GameSide } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
@@ -121,7 +120,7 @@ const followTeam = ({ filters, selectedTeamId }: State, teamId: Id, { allTeamsMa
 const onGetPerformancePlayers = async (s: State, p: Props, teamId: string) => {
   const { dao, accountSubscriptionId, seasonId, gameTeamIds } = p
   const teamIds = s.filters.teamIds.length > 0 ? s.filters.teamIds : gameTeamIds
-  const players = await onGetTeamSeasonPlayers<TeamSeasonPlayer | null>(dao, accountSubscriptionId, seasonId, teamIds)
+  const players = await onGetTeamSeasonPlayers(dao, accountSubscriptionId, seasonId, teamIds)
   return players.flatMap((player) => mapPerfPlayerToGamePlayer(player, teamId, accountSubscriptionId) ?? [])
 }
 
