@@ -9,6 +9,8 @@ export type Taxonomy = {
   groupId?: string | null
   /** The account uses it. */
   isAccount?: boolean
+  /** The account doesn't use it. */
+  isPublic?: boolean
 }
 /** Labels by group id. */
 export type TaxonomyGroups = Record<string, string | undefined>
@@ -30,6 +32,8 @@ export type TaxonomiesActions = {
   onGetTaxonomies: (sportIds?: (string | null)[]) => Answer
   /** Loads what isn't there. */
   onLazyGetTaxonomies: (sportIds?: (string | null)[]) => Answer | undefined
+  /** Forgets them all. */
+  onResetTaxonomies: () => void
 }
 
 export type TaxonomiesValue = StoreValue<TaxonomiesState, TaxonomiesActions>

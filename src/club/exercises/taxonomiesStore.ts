@@ -14,22 +14,25 @@ export type TaxonomiesInputs = {
   fromPro: boolean
 }
 
-type Answer = { taxonomies: (Taxonomy & { activeInAccount?: boolean })[]; groups: TaxonomyGroups }
+type Answer = { taxonomies?: (Taxonomy & { activeInAccount?: boolean })[] | null; groups?: TaxonomyGroups | null }
 
-const getTaxonomies = async (
-  { dao, localeFull, sportId, accountSubscriptionId, fromPro }: TaxonomiesInputs,
+export const getTaxonomies = (
+  dao: APIClient,
+  locale: string,
   sportIds: (string | null)[],
-) => {
-  const groupIds = getInitialTaxoGroupIds(sportId, fromPro)
-  const payload = { sportIds, groupIds, accountSubscriptionId }
-  const { taxonomies, groups } = await listTaxonomies<Answer>(dao, { locale: localeFull, payload })
-  return {
-    taxonomies: taxonomies
-      .map(({ activeInAccount, ...taxonomy }): Taxonomy => ({ ...taxonomy, isAccount: Boolean(activeInAccount) }))
-      .sort(getSortByName('value')),
-    groups,
-  }
-}
+  groupIds: string[],
+  accountSubscriptionId: string | null,
+) => listTaxonomies<Answer>(dao, { locale, payload: { sportIds, groupIds, accountSubscriptionId } })
+
+const readTaxonomies = ({ taxonomies, groups }: Answer) => ({
+  taxonomies: (taxonomies ?? [])
+    .map((taxonomy): Taxonomy => {
+      const isAccount = Boolean(taxonomy.activeInAccount)
+      return { ...taxonomy, isAccount, isPublic: !isAccount }
+    })
+    .sort(getSortByName('value')),
+  groups: groups ?? {},
+})
 
 /** The screens show their own error. */
 const common = { isErrorManaged: true, rejectPromiseOnError: true }
@@ -41,7 +44,10 @@ export const configTaxonomies: StoreConfig<TaxonomiesState, TaxonomiesInputs, Ta
   actions: {
     onGetTaxonomies: {
       ...common,
-      getPromise: ({ p, args: [sportIds = [p.sportId]] }) => getTaxonomies(p, sportIds),
+      getPromise: ({ p, args: [sportIds = [p.sportId]] }) => {
+        const groupIds = getInitialTaxoGroupIds(p.sportId, p.fromPro)
+        return getTaxonomies(p.dao, p.localeFull, sportIds, groupIds, p.accountSubscriptionId).then(readTaxonomies)
+      },
       effects: ({ p, res: { taxonomies, groups }, args: [currentSportIds = [p.sportId]] }) => ({
         currentSportIds,
         taxonomies,
@@ -56,5 +62,6 @@ export const configTaxonomies: StoreConfig<TaxonomiesState, TaxonomiesInputs, Ta
           ? Promise.resolve({ taxonomies, groups: groupTranslations })
           : a.onGetTaxonomies(sportIds),
     },
+    onResetTaxonomies: ({ getInitialState }) => getInitialState(),
   },
 }

@@ -1,5 +1,6 @@
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate, translateExercise } from '#/i18n/toolkit'
+import { compareBy, compareNames } from '#/model/compareTexts'
 import type { Taxonomy, TaxonomyGroups } from './TaxonomiesContext'
 
 /** Gathers what belongs to no known group. */
@@ -12,7 +13,7 @@ export const getTranslationTaxoGroup = (groupId: string | null | undefined, grou
 
 type Compare = (one: SelectOption<string>, other: SelectOption<string>) => number
 
-const compareIds: Compare = (one, other) => one.value.localeCompare(other.value)
+const compareIds: Compare = compareBy(({ value }) => value)
 
 /** Group after group by their names, those without a known group last. */
 export const convertTaxonomiesToOptions = (
@@ -30,5 +31,5 @@ export const convertTaxonomiesToOptions = (
       const areOthers = Number(one.groupId === TAXO_GROUP_OTHER) - Number(other.groupId === TAXO_GROUP_OTHER)
       if (areOthers || one.groupId === TAXO_GROUP_OTHER) return areOthers
       if (one.groupId === other.groupId) return compareInGroup(one, other)
-      return getTranslationTaxoGroup(one.groupId, groups).localeCompare(getTranslationTaxoGroup(other.groupId, groups))
+      return compareNames(getTranslationTaxoGroup(one.groupId, groups), getTranslationTaxoGroup(other.groupId, groups))
     })

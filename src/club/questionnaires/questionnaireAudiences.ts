@@ -2,7 +2,7 @@ import type { AnswerableBy, QuestionnaireAudience, QuestionnaireContext } from '
 
 export type AccountQuestionnaire = {
   id: string
-  name?: string
+  name?: string | null
   audience: QuestionnaireAudience
   teamId?: string | null
   isEnabled?: boolean

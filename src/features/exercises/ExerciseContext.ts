@@ -1,5 +1,5 @@
-import type { TrainingExerciseInput } from '#/api/services/exercises'
 import type { Exercise, ExerciseMap } from '#/club/exercises/exerciseRecords'
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import type { ExerciseSorts } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
@@ -49,13 +49,14 @@ export type ExerciseActions = {
   /** With `keepList` the records are only handed back. */
   onSearchExerciseWithIds: (exerciseIds: string[], keepList?: boolean) => Exercise[]
   onLazySearchExerciseWithIds: (exerciseIds: string[], keepList?: boolean) => Exercise[] | undefined
-  /** Replaces all exercises of the training. */
+  /** Saves what was changed since the exercises were opened. Gives, and tells the training's screen, what it has now. */
   onUpdateTrainingExercises: (
     trainingId: string,
     teamId: string,
     seasonId: string | null | undefined,
-    exercises: TrainingExerciseInput[],
-  ) => unknown
+    exercises: SelectedExercise[],
+    openedExercises: SelectedExercise[],
+  ) => SelectedExercise[]
   onDeleteExercise: (exerciseId: string) => unknown
 }
 

@@ -9,7 +9,7 @@ import { configExercises } from './exerciseStore'
 /** Each has a store of its own. */
 export const ExerciseContextProvider = ({ children }: { children: ReactNode }) => {
   const { dao, sportId, club, product, platform, accountSubscriptionOrganizationMap, acls, locale } = useSdk()
-  const { onSetReloadExercises } = useNavigatorContext()
+  const { onSetReloadExercises, onSetTrainingViewState } = useNavigatorContext()
   const { state, actions, ...maps } = useLocalStore(configExercises, {
     dao,
     sportId,
@@ -20,6 +20,7 @@ export const ExerciseContextProvider = ({ children }: { children: ReactNode }) =
     acls,
     locale,
     onSetReloadExercises,
+    onSetTrainingViewState,
   })
   return (
     <StoreProvider context={ExerciseContext} value={{ ...state, ...actions, ...maps }}>

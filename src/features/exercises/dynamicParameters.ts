@@ -3,12 +3,13 @@ import { formatTimeInM, formatTimeInS } from '#/club/games/durations'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { ExerciseDynamicParameterType, Units } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 // Stored are seconds, grams, metres and watts.
 
 const { Duration, Weight, Distance, Power } = ExerciseDynamicParameterType
 
-type Value = number | null | undefined
+type Value = Maybe<number>
 
 const isShownInThousands = ({ type, defaultDisplayUnit: unit }: ParameterDefinition) =>
   (type === Weight || type === Distance) && (unit === Units.Kilogram || unit === Units.Kilometer)
@@ -22,23 +23,28 @@ export const convertParamToInputValue = (value: Value, definition: ParameterDefi
 /** Cut after three decimals. */
 const writeThousands = (value: number) => String(Math.trunc(value) / 1000)
 
+export const formatWeightInKG = (grams: number) => `${writeThousands(grams)}kg`
+export const formatDurationInKm = (metres: number) => `${writeThousands(metres)}km`
+
 const writers: Record<string, ((value: number) => string) | undefined> = {
   [`${Duration} ${Units.Minute}`]: (value) => formatTimeInM(Math.ceil(value / 60)),
   [`${Duration} ${Units.Second}`]: (value) => formatTimeInS(value),
   [`${Weight} ${Units.Gram}`]: (value) => `${value}g`,
-  [`${Weight} ${Units.Kilogram}`]: (value) => `${writeThousands(value)}kg`,
+  [`${Weight} ${Units.Kilogram}`]: formatWeightInKG,
   [`${Distance} ${Units.Meter}`]: (value) => `${value}m`,
-  [`${Distance} ${Units.Kilometer}`]: (value) => `${writeThousands(value)}km`,
+  [`${Distance} ${Units.Kilometer}`]: formatDurationInKm,
 }
 
 const isAbsent = (value: unknown) => value === null || value === undefined || value === ''
 
-/** The value with its unit. What trainings hold may be a text. */
-export const getLabelDynamicParam = (value: unknown, { type, defaultDisplayUnit: unit }: ParameterDefinition) => {
-  if (isAbsent(value)) return '-'
-  if (type === Power) return `${value}w`
-  return writers[`${type} ${unit}`]?.(Number(value)) ?? String(value)
-}
+type Type = ParameterDefinition['type']
+
+/** With its unit. What trainings hold may be a text. */
+export const formatParameter = (value: number | string, type: Type, unit: Maybe<string>) =>
+  type === Power ? `${value}w` : (writers[`${type} ${unit}`]?.(Number(value)) ?? String(value))
+
+export const getLabelDynamicParam = (value: unknown, type: Type, unit: Maybe<string>) =>
+  isAbsent(value) ? '-' : formatParameter(value as number | string, type, unit)
 
 /** Times show their units themselves. */
 export const getUnitLabelInput = (unit: string | null | undefined): string | null =>
@@ -74,7 +80,7 @@ export const getDynamicParamsValues = (
   const describe = (entry: ExerciseParameterEntry, value: unknown, isMissing: boolean): DynamicParamValue => ({
     id: entry.parameter.id,
     label: entry.parameter.name ?? '',
-    value: getLabelDynamicParam(value, entry.parameter),
+    value: getLabelDynamicParam(value, entry.parameter.type, entry.parameter.defaultDisplayUnit),
     isEmpty: isAbsent(value),
     isMissing,
     parameter: entry,

@@ -1,19 +1,16 @@
-import type { APIClient } from '#/api/APIClient'
-import { signAddress } from '#/api/signAddress'
+import type { FoundExercises } from '#/api/services/exercises'
 import type { Exercise, ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { getLocaleFullFromShort } from '#/i18n/locales'
+import type { Maybe } from '#/model/Maybe'
 
 const sortByOrder = <T extends { order: number }>(entries: T[]) =>
   [...entries].sort((one, other) => one.order - other.order)
 
-const sign = (address: string | null | undefined, dao?: APIClient) =>
-  address && dao ? signAddress(address, dao) : address
-
 export const setReadableAuthorName = (person?: { firstName?: string | null; lastName?: string | null } | null) =>
   `${(person?.firstName ?? '').charAt(0).toUpperCase()}.${person?.lastName ?? ''}`
 
-export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, dao: APIClient): Exercise => {
+export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise): Exercise => {
   const { exerciseInfo: info, author, authorInfos, tags, nbFavorite, nbLike, nbUsage } = row
   return {
     source: 'search',
@@ -43,7 +40,7 @@ export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, dao: AP
         ...visual,
         visualId: id,
         order: sequence,
-        imageUrl: sign(imageUri, dao),
+        imageUrl: imageUri,
       })),
     ),
     taxonomies: {},
@@ -51,8 +48,10 @@ export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise, dao: AP
   }
 }
 
-/** Without a client the addresses stay as they are stored. */
-export const convertExerciseFromExerciseOutput = (output: ExerciseOutput, dao?: APIClient): Exercise => {
+export const convertExercisesFromSearchV2 = ({ total, exercises }: Partial<FoundExercises<FoundExercise>>) =>
+  total ? (exercises ?? []).map(convertExercisesFromSearchExerciseV2) : []
+
+export const convertExerciseFromExerciseOutput = (output: ExerciseOutput): Exercise => {
   const { nbUsage, nbLike, nbFavorite, ...exercise } = output
   const taxonomyIds = Object.values(exercise.taxonomies ?? {}).flatMap((entries) =>
     entries.map(({ taxonomyId }) => taxonomyId),
@@ -62,12 +61,14 @@ export const convertExerciseFromExerciseOutput = (output: ExerciseOutput, dao?: 
     source: 'full',
     tags: [...new Set(taxonomyIds)],
     searchOptions: { nbUsage, nbLike, nbFavorite },
-    visuals: sortByOrder(
-      (exercise.visuals ?? []).map((visual) => ({ ...visual, imageUrl: sign(visual.imageUrl, dao) })),
-    ),
+    taxonomies: exercise.taxonomies ?? {},
+    visuals: sortByOrder(exercise.visuals ?? []),
     parameters: exercise.parameters ?? [],
   }
 }
+
+export const convertExercisesFromExerciseOutputs = (outputs: Maybe<ExerciseOutput[]>) =>
+  (outputs ?? []).map(convertExerciseFromExerciseOutput)
 
 /** Stands for an exercise of a training that the library doesn't give. */
 export const convertSelectedExerciseToExercise = (entry: SelectedExercise): Exercise => ({

@@ -4,7 +4,7 @@ import type { FoundExercise } from '#/club/exercises/exerciseRecords'
 import { ExerciseSourceType, Products, type SportId } from '#/model/enums'
 import type { ExercisePage, ExerciseSearchFilters } from './ExerciseContext'
 import type { LibrarySection } from './exerciseConfiguration'
-import { convertExercisesFromSearchExerciseV2 } from './exerciseConverters'
+import { convertExercisesFromSearchV2 } from './exerciseConverters'
 
 const PAGE_SIZE = 20
 
@@ -50,6 +50,10 @@ type Ids = string[] | null | undefined
 export const isSameIds = (one: Ids, other: Ids) =>
   JSON.stringify(sortTexts(one ?? [])) === JSON.stringify(sortTexts(other ?? []))
 
+/** Whether the second list is given and the first one has all of it. */
+export const containSameIds = (ids: string[], wantedIds: Ids): boolean =>
+  wantedIds?.every((id) => ids.includes(id)) ?? false
+
 export const convertFiltersToInput = (
   filters: ExerciseSearchFilters,
   page: number,
@@ -83,10 +87,11 @@ export const searchExercisesPromise = async (
 ): Promise<ExercisePage> => {
   const { dao, locale } = surroundings
   const input = convertFiltersToInput(filters, page, surroundings)
-  const { total, exercises } = await searchExercises<FoundExercise>(dao, input, locale)
+  const answer = await searchExercises<FoundExercise>(dao, input, locale)
+  const { total } = answer
   if (!(total > 0)) return { exercises: [], currentPage: 1, totalPages: 0, totalExercises: 0 }
   return {
-    exercises: exercises.map((row) => convertExercisesFromSearchExerciseV2(row, dao)),
+    exercises: convertExercisesFromSearchV2(answer),
     currentPage: page,
     totalPages: Math.ceil(total / PAGE_SIZE),
     totalExercises: total,

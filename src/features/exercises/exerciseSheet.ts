@@ -3,6 +3,7 @@ import type { Taxonomy, TaxonomyGroups, TaxonomyMap } from '#/club/exercises/Tax
 import { translateExercise } from '#/i18n/toolkit'
 import { Organization } from '#/model/enums'
 import { getMainGroupIdBySport } from '#/model/exerciseConfig'
+import type { Maybe } from '#/model/Maybe'
 import type { ExerciseConfiguration } from './exerciseConfiguration'
 import { sortTaxonomies } from './taxonomyOrders'
 
@@ -20,14 +21,49 @@ const sheetFields: ExerciseField[] = [
   'material',
 ]
 
-const getFieldSections = (option: ExerciseOption | null | undefined, organizationId?: string | null): SheetSections =>
-  Object.fromEntries(
-    sheetFields.flatMap((field) => {
-      const content = option?.[field]
-      const key = field === 'material' && organizationId === Organization.AMITREL ? 'material_amq' : field
-      return content ? [[field, { title: translateExercise(`label.${key}`), content }]] : []
-    }),
-  )
+/** A group's taxonomies in the group's own order, under its name. */
+export const getMainTaxonomies = (
+  taxonomies: Maybe<Taxonomy[]>,
+  groupId: string,
+  groupLabels: TaxonomyGroups,
+): SheetSection | null =>
+  taxonomies?.length
+    ? {
+        title: groupLabels[groupId] || groupId,
+        content: sortTaxonomies(taxonomies, groupId, 'id').map(({ value }) => value),
+      }
+    : null
+
+/** By group; those without a taxonomy are left out. */
+export const getSubTaxonomies = (
+  groupIds: Maybe<string[]>,
+  taxonomies: Taxonomy[],
+  groupLabels: TaxonomyGroups,
+): SheetSections | null =>
+  groupIds?.length
+    ? Object.fromEntries(
+        groupIds.flatMap((groupId) => {
+          const ofGroup = taxonomies.filter((taxonomy) => taxonomy.groupId === groupId)
+          const section = getMainTaxonomies(ofGroup, groupId, groupLabels)
+          return section ? [[groupId, section]] : []
+        }),
+      )
+    : null
+
+/** By field; empty ones are left out. */
+export const getRootExerciseOptions = (
+  exerciseOption: Maybe<ExerciseOption>,
+  organisationId?: Maybe<string>,
+): SheetSections | null =>
+  exerciseOption
+    ? Object.fromEntries(
+        sheetFields.flatMap((field) => {
+          const content = exerciseOption[field]
+          const key = field === 'material' && organisationId === Organization.AMITREL ? 'material_amq' : field
+          return content ? [[field, { title: translateExercise(`label.${key}`), content }]] : []
+        }),
+      )
+    : null
 
 /** The exercise's taxonomies; one without a label shows its id. */
 const getTaxonomies = ({ taxonomies }: Exercise, taxonomyMap: TaxonomyMap): Taxonomy[] =>
@@ -52,15 +88,9 @@ export const getSheet = (exercise: Exercise, surroundings: Surroundings) => {
   const taxonomies = getTaxonomies(exercise, taxonomyMap)
   const mainGroupId = getMainGroupIdBySport(sportId, product)
   const groupIds = [...new Set([...(mainGroupId ? [mainGroupId] : []), ...config.sheetGroupIds])]
-  const groupSections = groupIds.flatMap((groupId) => {
-    const ofGroup = taxonomies.filter((taxonomy) => taxonomy.groupId === groupId)
-    if (ofGroup.length === 0) return []
-    const content = sortTaxonomies(ofGroup, groupId).map(({ value }) => value)
-    return [[groupId, { title: groupTranslations[groupId] || groupId, content }]]
-  })
   const sections: SheetSections = {
-    ...getFieldSections(exercise.exerciseOption, organizationId),
-    ...Object.fromEntries(groupSections),
+    ...getRootExerciseOptions(exercise.exerciseOption, organizationId),
+    ...getSubTaxonomies(groupIds, taxonomies, groupTranslations),
   }
   return { sections, tags: taxonomies.filter(({ groupId }) => !groupIds.includes(groupId ?? '')) }
 }

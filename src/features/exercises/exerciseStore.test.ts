@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import type { TrainingExerciseInput } from '#/api/services/exercises'
+import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { ExerciseSorts, PlatformContext, Products, SportId } from '#/model/enums'
 import { createStore } from '#/store/engine'
 import type { ExerciseSearchFilters } from './ExerciseContext'
@@ -22,6 +24,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve))
 const open = () => {
   const { dao, sent } = createTestClient()
   const onSetReloadExercises = vi.fn()
+  const onSetTrainingViewState = vi.fn()
   const store = createStore(configExercises, {
     ...session,
     dao,
@@ -30,6 +33,7 @@ const open = () => {
     accountSubscriptionOrganizationMap: {},
     acls: [],
     onSetReloadExercises,
+    onSetTrainingViewState,
   })
   store.mount()
   const answer = (index: number, total: number, ids: string[]) => {
@@ -45,6 +49,7 @@ const open = () => {
     getState,
     getIds: () => getState().exercises.map(({ id }) => id),
     onSetReloadExercises,
+    onSetTrainingViewState,
   }
 }
 
@@ -111,6 +116,34 @@ test('exercises are looked up by their ids without touching the list, and a dele
   await settle()
   expect(store.getIds()).toEqual(['2'])
   expect(store.onSetReloadExercises).toHaveBeenCalledOnce()
+})
+
+const players = (id: string, order: number, value: number): SelectedExercise => ({
+  id,
+  order,
+  duration: null,
+  parameters: [{ parameter: { id: 'players' }, value }],
+})
+const opened = [players('a', 0, 7), players('b', 1, 8), players('a', 2, 9)]
+
+test.each([
+  ['changes another value', [opened[0], players('b', 1, 14), opened[2]], ['a 12', 'b 14', 'a 9']],
+  ['adds an exercise', [...opened, players('new', 3, 5)], ['a 12', 'b 8', 'a 9', 'new 5']],
+  ['takes one out', [opened[0], players('a', 1, 9)], ['a 12', 'a 9']],
+])('a colleague %s while one value is changed here', async (_what, present, saved) => {
+  store = open()
+  const edited = [players('a', 0, 12), opened[1], opened[2]]
+  const saving = store.onUpdateTrainingExercises('t', 'T', 's', edited, opened)
+  store.unmount()
+  store.sent[0].answer({ exercises: present })
+  await settle()
+  const body = store.sent[1].body as TrainingExerciseInput[]
+  expect(body.map(({ id, parameters }) => `${id} ${parameters[0].value}`)).toEqual(saved)
+  expect(body.map(({ order }) => order)).toEqual(saved.map((_, index) => index))
+  store.sent[1].answer(null)
+  await saving
+  const savedExercises = { trainingId: 't', exercises: expect.objectContaining({ length: saved.length }) }
+  expect(store.onSetTrainingViewState).toHaveBeenCalledWith({ savedExercises })
 })
 
 test.each([

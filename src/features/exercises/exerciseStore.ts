@@ -1,19 +1,24 @@
 import { deleteExercise, getExerciseByIds, updateTrainingExercises } from '#/api/services/exercises'
+import { onGetTrainingSession } from '#/api/services/trainings'
 import type { Exercise, ExerciseOutput } from '#/club/exercises/exerciseRecords'
+import { convertExercisesToInput } from '#/club/training/convertExercisesToInput'
+import { mergeExercises } from '#/club/training/exerciseEntries'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import type { PlatformContext } from '#/model/enums'
+import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { AccountOrganization, ProfileAcl } from '#/session/profile/permissions'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { ExerciseActions, ExercisePage, ExerciseState } from './ExerciseContext'
 import { getExerciseConfiguration, getExerciseSourcesByProduct } from './exerciseConfiguration'
-import { convertExerciseFromExerciseOutput } from './exerciseConverters'
+import { convertExercisesFromExerciseOutputs } from './exerciseConverters'
 import { isSameFilters, isSameIds, type SearchSurroundings, searchExercisesPromise } from './exerciseSearch'
 
-export type ExerciseInputs = SearchSurroundings & {
-  platform: PlatformContext | null
-  accountSubscriptionOrganizationMap: Record<string, AccountOrganization | undefined>
-  acls: ProfileAcl[]
-  onSetReloadExercises: (stamp: string) => unknown
-}
+export type ExerciseInputs = SearchSurroundings &
+  Pick<NavigatorContextValue, 'onSetReloadExercises' | 'onSetTrainingViewState'> & {
+    platform: PlatformContext | null
+    accountSubscriptionOrganizationMap: Record<string, AccountOrganization | undefined>
+    acls: ProfileAcl[]
+  }
 
 const getAccountConfiguration = (inputs: ExerciseInputs, accountSubscriptionId: string) => {
   const { platform, product, sportId, accountSubscriptionOrganizationMap } = inputs
@@ -87,7 +92,7 @@ export const configExercises: StoreConfig<ExerciseState, ExerciseInputs, Exercis
       ...latest,
       getPromise: async ({ p: { dao, locale }, args: [exerciseIds] }) => {
         const outputs = exerciseIds.length ? await getExerciseByIds<ExerciseOutput>(dao, exerciseIds, locale) : []
-        return outputs.map((output) => convertExerciseFromExerciseOutput(output, dao))
+        return convertExercisesFromExerciseOutputs(outputs)
       },
       effects: ({ res, args: [, keepList] }) =>
         keepList ? null : { ...hold(res), currentPage: 1, totalPages: res.length ? 1 : 0, totalExercises: res.length },
@@ -105,14 +110,25 @@ export const configExercises: StoreConfig<ExerciseState, ExerciseInputs, Exercis
     },
     onUpdateTrainingExercises: {
       ...common,
-      getPromise: ({ p: { dao, locale }, args: [trainingId, teamId, seasonId, exercises] }) =>
-        updateTrainingExercises(dao, teamId, seasonId, trainingId, exercises, locale),
+      getPromise: async ({ p, args: [trainingId, teamId, seasonId, edited, opened] }) => {
+        const { dao, locale } = p
+        // The request replaces them all, those of colleagues included.
+        const stored = await onGetTrainingSession<TrainingSession>(dao, seasonId, trainingId, teamId, locale)
+        const exercises = mergeExercises({ opened, edited, present: stored.exercises })
+        await updateTrainingExercises(dao, teamId, seasonId, trainingId, convertExercisesToInput(exercises), locale)
+        // The training follows even when the user has gone on meanwhile.
+        p.onSetTrainingViewState({ savedExercises: { trainingId, exercises } })
+        return exercises
+      },
     },
     onDeleteExercise: {
       ...common,
-      getPromise: ({ p: { dao }, args: [exerciseId] }) => deleteExercise(dao, exerciseId),
+      getPromise: async ({ p, args: [exerciseId] }) => {
+        await deleteExercise(p.dao, exerciseId)
+        // The library follows even when the user has left the exercise meanwhile.
+        p.onSetReloadExercises(new Date().toISOString())
+      },
       effects: ({ s: { exercises }, args: [exerciseId] }) => hold(exercises.filter(({ id }) => id !== exerciseId)),
-      sideEffects: ({ p }) => p.onSetReloadExercises(new Date().toISOString()),
     },
   },
 }

@@ -19,3 +19,6 @@ const labels: { [Source in ExerciseSource]?: string } = {
 /** The federation or academy that vouches for the exercise; undefined for all others. */
 export const getLabelFederalExerciseSource = (source?: ExerciseSource | null): string | undefined =>
   source ? labels[source] : undefined
+
+export const isFederalExerciseSource = (source?: ExerciseSource | null): boolean =>
+  getLabelFederalExerciseSource(source) !== undefined

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native'
 import { type PersonNames, translatePlayer } from '#/i18n/labels'
 import { CalendarEventTypes, type QuestionnairePhase } from '#/model/enums'
 import type { EventInfo } from '#/navigation/routes'
-import { Typography } from '#/ui/components/Typography'
+import { HeaderTexts } from '#/navigation/views/HeaderTexts'
 
 type Props = {
   eventInfo?: EventInfo | null
@@ -24,14 +24,7 @@ export const QuestionnaireHeaderInfo = ({ eventInfo, entity, phase, label }: Pro
   const subtitle = [phase, eventInfo.date && dayjs(eventInfo.date).format('LLL')].filter(Boolean).join(' - ')
   return (
     <View style={{ width: width * widthShare }}>
-      <Typography bold fontSize="lg" isTruncated>
-        {personName || label}
-      </Typography>
-      {subtitle ? (
-        <Typography sub isTruncated>
-          {subtitle}
-        </Typography>
-      ) : null}
+      <HeaderTexts title={personName || label} subtitle={subtitle} />
     </View>
   )
 }

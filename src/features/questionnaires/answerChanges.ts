@@ -26,7 +26,8 @@ export const closeGroup = <State extends Answers>(state: State, answerId: string
   ),
 })
 
-const openGroup = <State extends Answers>(state: State, index: number, answerId: string | null): State => {
+/** Shows the questions that hang on an option, behind the question at that place. */
+export const openGroup = <State extends Answers>(state: State, index: number, answerId: string | null): State => {
   const group = state.parentAnswerIdToQuestionIdsMap[answerId ?? ''] ?? []
   const { visibleQuestionIds } = state
   return group.some((id) => visibleQuestionIds.includes(id))
@@ -60,11 +61,11 @@ export const replaceAnswers = <State extends Answers>(
   )
 }
 
-export const toggleEntry = (entries: AnswerEntry[] = [], entry: AnswerEntry) =>
+const toggleEntry = (entries: AnswerEntry[] = [], entry: AnswerEntry) =>
   entries.some(({ id }) => id === entry.id) ? entries.filter(({ id }) => id !== entry.id) : [...entries, entry]
 
-/** One answer that is given, changed or, without an option and a text, taken back. */
-export const giveAnswer = <State extends Answers>(
+/** An answer in place of the former one, or of several beside them, or taken out again. */
+export const addAnswer = <State extends Answers>(
   state: State,
   index: number,
   question: Question,
@@ -72,11 +73,30 @@ export const giveAnswer = <State extends Answers>(
   text?: string | null,
   isToggled?: boolean,
 ): State => {
+  const entry = { id: answerId, text }
+  return replaceAnswers(
+    state,
+    index,
+    question,
+    isToggled ? toggleEntry(state.questionsAnswers[question.id], entry) : [entry],
+  )
+}
+
+/** One answer that is given, changed or, without an option and a text, taken back. */
+export const giveAnswer = <State extends Answers>(
+  ...answer: [
+    state: State,
+    index: number,
+    question: Question,
+    answerId: string | null,
+    text?: string | null,
+    isToggled?: boolean,
+  ]
+): State => {
+  const [state, index, question, answerId, text] = answer
   const isTakenBack =
     question.type === QuestionType.Numerical || (question.mandatory && isCommentQuestionType(question))
       ? !text
       : !question.mandatory && !answerId && !text
-  const entry = { id: answerId, text }
-  const given = isToggled ? toggleEntry(state.questionsAnswers[question.id], entry) : [entry]
-  return replaceAnswers(state, index, question, isTakenBack ? undefined : given)
+  return isTakenBack ? replaceAnswers(state, index, question, undefined) : addAnswer(...answer)
 }

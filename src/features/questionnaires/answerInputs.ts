@@ -22,7 +22,9 @@ export const isInlineQuestionnaireDoneDisabled = (
     return !question || (question.mandatory && !isAnswered(questionsAnswers[id]))
   })
 
-const shouldFillFreeAnswers = ({ type }: Question) => type === QuestionType.Numerical
+export const shouldFillFreeAnswers = ({ type }: Question) => type === QuestionType.Numerical
+export const shouldFillFixedAnswers = (question: Question) =>
+  !shouldFillFreeAnswers(question) && !isCommentQuestionType(question)
 
 type Answering = [
   questionsAnswers: AnswerMap,
@@ -45,11 +47,12 @@ const listAnswers = ([questionsAnswers, defaults, visibleQuestionIds, questionsM
 export const computeGenericAnswersInput = (...answering: Answering): AnswersOfUser => {
   const input: AnswersOfUser = { fixedAnswers: [], freeNumericalAnswers: [], freeTextAnswers: [] }
   for (const { question, entry } of listAnswers(answering)) {
-    const text = entry.text ?? ''
-    if (shouldFillFreeAnswers(question)) {
-      input.freeNumericalAnswers.push({ questionId: question.id, value: Number.parseFloat(text) })
-    } else if (isCommentQuestionType(question)) input.freeTextAnswers.push({ questionId: question.id, value: text })
-    else if (entry.id) input.fixedAnswers.push(entry.id)
+    const { id, text } = entry
+    const questionId = question.id
+    if (shouldFillFixedAnswers(question)) input.fixedAnswers.push(...(id ? [id] : []))
+    else if (shouldFillFreeAnswers(question)) {
+      input.freeNumericalAnswers.push({ questionId, value: Number.parseFloat(text ?? '') })
+    } else input.freeTextAnswers.push({ questionId, value: text ?? '' })
   }
   return input
 }
@@ -64,7 +67,7 @@ export const computePlayerAnswersInput = (...answering: Answering): Omit<LegacyA
     const { id, text } = entry
     if (shouldFillFreeAnswers(question)) {
       input.freePlayerAnswers.push({ questionId: question.id, text: text ?? '' })
-    } else if (id) input.playerAnswers.push(isCommentQuestionType(question) ? { id, text: text ?? '' } : { id })
+    } else if (id) input.playerAnswers.push(shouldFillFixedAnswers(question) ? { id } : { id, text: text ?? '' })
   }
   return input
 }

@@ -66,10 +66,11 @@ export const generateAllAnswersForQuestionnaire = (questions: Question[]): Defau
   )
 
 export const insertDefaultAnswersIntoQuestionsAnswers = (
+  questionsAnswers: AnswerMap,
   defaultQuestionsAnswerIdMap: DefaultAnswerMap,
   questionsMap: QuestionMap,
 ): AnswerMap => {
-  const answers: AnswerMap = {}
+  const answers = { ...questionsAnswers }
   for (const [questionId, id] of Object.entries(defaultQuestionsAnswerIdMap)) {
     if (id && questionsMap[questionId]) answers[questionId] = [{ id }]
   }

@@ -69,13 +69,13 @@ export const DeleteRecurrentSession = ({
 type ScopeRowProps = { label: string; isChosen: boolean; onPress: () => void }
 
 const ScopeRow = ({ label, isChosen, onPress }: ScopeRowProps) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   return (
     <PressArea role="radio" aria-checked={isChosen} onPress={onPress} style={[CENTER_ROW, styles.scope]}>
       <Icon
         name={isChosen ? 'check-circle-outline' : 'circle-outline'}
         size="lg"
-        color={isChosen ? primary : undefined}
+        color={isChosen ? readable.primary : undefined}
       />
       <Typography underline={isChosen} style={styles.label}>
         {label}

@@ -37,7 +37,7 @@ export type TrainingActions = {
   onLazyGetComments: (force?: boolean) => LinkedComment[]
   /** One's own answer, as a player. */
   onUpdatePlayerConvocationStatus: (status: PlayerConvocationStatus) => true | undefined
-  /** Takes over what was saved already. */
+  /** Takes over what was saved already; fields that are absent stay. */
   onUpdateTrainingPlayer: (player: TrainingPlayer) => void
   /** Takes over what was saved already. */
   onUpdateTrainingExercises: (exercises?: SelectedExercise[] | null) => void

@@ -79,6 +79,13 @@ test('a training that never came fails the screen; one that is there outlives a 
   expect([getView().errorMap.onInit, getState().training]).toEqual([undefined, training])
 })
 
+test("what was entered for a player lies over a colleague's entries that came meanwhile", async () => {
+  const { actions, answer, getState } = open()
+  await answer({ ...training, players: [{ playerId: 'ana', rating: 4.5 }, { playerId: 'bea' }] })
+  actions.onUpdateTrainingPlayer({ playerId: 'ana', duration: 80 })
+  expect(getState().training?.players).toEqual([{ playerId: 'ana', rating: 4.5, duration: 80 }, { playerId: 'bea' }])
+})
+
 test('a failed reload neither hides the next change nor the exercises that were saved meanwhile', async () => {
   const { answer, refuse, change, getState } = open()
   await answer(training)

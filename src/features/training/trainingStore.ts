@@ -7,6 +7,7 @@ import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { getAnsweredPhases } from '#/club/questionnaires/participation'
+import { sortExercises } from '#/club/training/exerciseEntries'
 import type { SelectedExercise, TrainingPeriod, TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
@@ -29,8 +30,6 @@ export type TrainingProps = TrainingInputs &
     /** The user may see the periods of the team's trainings. */
     haveAccessPeriod: boolean
   }
-
-const nothingHandedOver = { reload: false, data: null }
 
 export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingActions> = {
   name: 'TrainingContext',
@@ -168,7 +167,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
         // The calendar follows even when the user has left the screen meanwhile.
         service.onDeleteTraining(dao, seasonId, trainingId, teamId).then(() => onRemoveEventWithEventId(trainingId)),
       sideEffects: ({ p }) => {
-        p.onSetTrainingViewState(nothingHandedOver)
+        p.onSetTrainingViewState({ reload: false })
         p.onGoBack()
       },
     },
@@ -181,7 +180,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
           onRefresh(training?.date)
         }),
       sideEffects: ({ p }) => {
-        p.onSetTrainingViewState(nothingHandedOver)
+        p.onSetTrainingViewState({ reload: false })
         p.onGoBack()
       },
     },
@@ -219,13 +218,13 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
       training && {
         training: {
           ...training,
-          players: training.players?.map((known) => (known.playerId === player.playerId ? player : known)),
+          players: training.players?.map((known) =>
+            known.playerId === player.playerId ? { ...known, ...player } : known,
+          ),
         },
       },
 
     onUpdateTrainingExercises: ({ s: { training }, args: [exercises] }) =>
-      training && {
-        training: { ...training, exercises: [...(exercises ?? [])].sort((one, other) => one.order - other.order) },
-      },
+      training && { training: { ...training, exercises: sortExercises(exercises) } },
   },
 }

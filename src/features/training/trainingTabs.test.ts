@@ -5,19 +5,19 @@ import { getShownPeriods } from './information/trainingPeriodRules'
 import { getAvailableTrainingTabsMap } from './trainingTabs'
 
 const access = { feature: { snapshot: true } } as AppConfiguration
-const past = '2024-06-11T08:00:00.000Z'
-const future = '2999-06-11T08:00:00.000Z'
+const start = '2024-06-11T08:00:00.000Z'
+const [before, after] = ['2024-06-11T07:59:00.000Z', start].map(Date.parse)
 const forAll = ['Informations', 'Exercises', 'Snapshots', 'Documents']
 const forCoaches = ['Attendances', 'Comments']
 
 test.each([
-  ['a coach before the start', false, true, future, false, [...forAll, ...forCoaches]],
-  ['a player afterwards', false, false, past, false, [...forAll, 'Perfbi']],
-  ["a coach of a player's own session", true, true, null, false, forAll],
-  ['a coach with a locked phone', false, true, past, true, ['Informations']],
-])('%s', (_who, isPlayerSession, isCoach, date, isLocked, expected) => {
+  ['a coach before the start', false, true, before, false, [...forAll, ...forCoaches]],
+  ['a player from the start on', false, false, after, false, [...forAll, 'Perfbi']],
+  ["a coach of a player's own session", true, true, before, false, forAll],
+  ['a coach with a locked phone', false, true, after, true, ['Informations']],
+])('%s', (_who, isPlayerSession, isCoach, now, isLocked, expected) => {
   const permissions = { A: { performance_bi: true } }
-  const tabs = getAvailableTrainingTabsMap(isPlayerSession, isCoach, 'A', date, permissions, access, isLocked)
+  const tabs = getAvailableTrainingTabsMap(isPlayerSession, isCoach, 'A', start, permissions, access, isLocked, now)
   const shown = Object.entries(tabs).flatMap(([tab, isShown]) => (isShown ? tab : []))
   expect(shown.sort()).toEqual([...expected].sort())
 })

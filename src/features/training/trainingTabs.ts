@@ -1,3 +1,4 @@
+import type { Maybe } from '#/model/Maybe'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { ModuleFlags } from '#/session/profile/permissions'
 
@@ -14,24 +15,26 @@ export const trainingTabs = [
 export type TrainingTab = (typeof trainingTabs)[number]
 export type TrainingTabMap = Record<TrainingTab, boolean>
 
-export const isEventInPast = (date: string | null | undefined): boolean =>
-  Boolean(date) && Date.parse(date as string) < Date.now()
+/** Whether it has begun. */
+export const isEventInPast = (date: Maybe<string>, now = Date.now()): boolean =>
+  Boolean(date) && Date.parse(date as string) <= now
 
 export const getAvailableTrainingTabsMap = (
   isPlayerSession: boolean,
   isCoach: boolean,
   teamId: string,
-  date: string | null | undefined,
+  date: Maybe<string>,
   allTeamsPermissionsMap: Record<string, Partial<ModuleFlags> | undefined>,
   { feature }: Pick<AppConfiguration, 'feature'>,
   lockerModeEnabled: boolean,
+  now = Date.now(),
 ): TrainingTabMap => {
   const isOpen = !lockerModeEnabled
   const isForCoach = isOpen && isCoach && !isPlayerSession
   return {
     Informations: true,
     Exercises: isOpen,
-    Perfbi: isOpen && isEventInPast(date) && Boolean(allTeamsPermissionsMap[teamId]?.performance_bi),
+    Perfbi: isOpen && isEventInPast(date, now) && Boolean(allTeamsPermissionsMap[teamId]?.performance_bi),
     Snapshots: isOpen && feature.snapshot,
     Documents: isOpen,
     Attendances: isForCoach,

@@ -1,13 +1,16 @@
+import type { Maybe } from '#/model/Maybe'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { getAvailableTrainingTabsMap } from './trainingTabs'
 
 export const useAvailableTrainingTabs = (
   isPlayerSession: boolean,
   isCoach: boolean,
   teamId: string,
-  date: string | null | undefined,
+  date: Maybe<string>,
 ) => {
   const { allTeamsPermissionsMap, featureAccess, lockerModeEnabled } = useSdk()
+  const now = usePresentMinute()
   return getAvailableTrainingTabsMap(
     isPlayerSession,
     isCoach,
@@ -16,5 +19,6 @@ export const useAvailableTrainingTabs = (
     allTeamsPermissionsMap,
     featureAccess,
     lockerModeEnabled,
+    now,
   )
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import type { QuestionnairePhase } from '#/model/enums'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Button } from '#/ui/components/Button'
 import { Typography } from '#/ui/components/Typography'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
@@ -23,11 +24,14 @@ type Props = {
 }
 
 /** Why a phase can't be answered. */
-export const QuestionnaireAnsweringNotAvailable = ({ eventDate }: Pick<Props, 'eventDate'>) => (
-  <Typography>
-    {translate(`questionnaire.${dayjs().isBefore(eventDate) ? 'cant_answer_yet' : 'cant_answer_anymore'}`)}
-  </Typography>
-)
+export const QuestionnaireAnsweringNotAvailable = ({ eventDate }: Pick<Props, 'eventDate'>) => {
+  const now = usePresentMinute()
+  return (
+    <Typography>
+      {translate(`questionnaire.${dayjs(now).isBefore(eventDate) ? 'cant_answer_yet' : 'cant_answer_anymore'}`)}
+    </Typography>
+  )
+}
 
 /** One phase of an event's questionnaire: how many have answered, and what can be done. */
 export const EventQuestionnaireAnswersButton = ({ phase, responseRate, canAnswerQuestionnaire, ...props }: Props) => {

@@ -4,6 +4,7 @@ import { hasQuestionsForPhase, type QuestionaireAnswersModel } from '#/api/helpe
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Card } from '#/ui/components/Card'
 import { Heading } from '#/ui/components/Heading'
 import { Skeleton } from '#/ui/components/Skeleton'
@@ -74,6 +75,8 @@ export const EventQuestionnaireInformations = (props: EventQuestionnaireInformat
   )
 }
 
+export const QuestionnaireNotYetAvailable = () => <Typography>{translate('questionnaire.cant_access_yet')}</Typography>
+
 type PhasesProps = EventQuestionnaireInformationsProps & {
   questionnaire: QuestionaireAnswersModel
   /** A player's own answers. */
@@ -83,12 +86,14 @@ type PhasesProps = EventQuestionnaireInformationsProps & {
 }
 
 const Phases = ({ questionnaire, eventType, date, isOwn, isReadOnly, ...props }: PhasesProps) => {
-  const now = new Date()
+  const now = usePresentMinute()
   const phases = Object.values(QuestionnairePhase).filter((phase) => hasQuestionsForPhase(questionnaire, phase))
   const [hasPre, hasPost] = [phases.includes('PRE'), phases.includes('POST')]
   if (!date || !shouldSeeQuestionnaireAnswers(now, date, hasPre, hasPost, eventType)) {
-    return (
-      <Typography>{translate(`questionnaire.${isReadOnly ? 'cant_see_answers_yet' : 'cant_access_yet'}`)}</Typography>
+    return isReadOnly ? (
+      <Typography>{translate('questionnaire.cant_see_answers_yet')}</Typography>
+    ) : (
+      <QuestionnaireNotYetAvailable />
     )
   }
   const { pre, post } = (questionnaire.responseRate ?? {}) as { pre?: number; post?: number }

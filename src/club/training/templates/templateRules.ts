@@ -1,3 +1,4 @@
+import { compareBy } from '#/model/compareTexts'
 import { AclModule } from '#/model/enums'
 import type { ProcessedProfile } from '#/session/profile/processProfile'
 import type { TrainingTemplate } from '../trainingRecords'
@@ -29,7 +30,7 @@ export const filterSessionTemplates = (
       const module = isPlayerSession ? AclModule.PlayerSession : AclModule.Training
       return isActive && teamIds?.some((teamId) => teamsMap[teamId] && allTeamsPermissionsMap[teamId]?.[module])
     })
-    .sort((one, other) => (one.theme ?? '').localeCompare(other.theme ?? ''))
+    .sort(compareBy<SessionTemplateRecord>(({ theme }) => theme))
 
 const index = <Value>(values: Value[], getId: (value: Value) => string | null | undefined): Record<string, Value> =>
   Object.fromEntries(values.flatMap((value) => (getId(value) ? [[getId(value), value]] : [])))

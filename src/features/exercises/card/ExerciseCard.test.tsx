@@ -3,6 +3,7 @@ import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import type { Exercise, ExerciseVisual } from '#/club/exercises/exerciseRecords'
 import { TaxonomiesContext, type TaxonomiesValue } from '#/club/exercises/TaxonomiesContext'
+import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { ExerciseCard } from './ExerciseCard'
 
@@ -24,13 +25,17 @@ const tags = ['possession', 'unknown', 'third']
 const entry = { id: 'rondo', order: 0, duration: 0 }
 const taxonomies = { taxonomyMap: { possession: { id: 'possession', value: 'Possession' } }, loadingMap: {} }
 
+const session = { dao: { baseUri: '', storageUris: [] } } as unknown as SdkContextValue
+
 type Props = Partial<Parameters<typeof ExerciseCard>[0]>
 
 const show = (props: Props) =>
   render(
-    <StoreProvider context={TaxonomiesContext} value={taxonomies as unknown as TaxonomiesValue}>
-      <ExerciseCard exercise={exercise} {...props} />
-    </StoreProvider>,
+    <SdkContext value={session}>
+      <StoreProvider context={TaxonomiesContext} value={taxonomies as unknown as TaxonomiesValue}>
+        <ExerciseCard exercise={exercise} {...props} />
+      </StoreProvider>
+    </SdkContext>,
   )
 
 test.each<[string, number, Props]>([

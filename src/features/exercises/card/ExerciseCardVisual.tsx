@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '#/ui/components/Icon'
-import { Image } from '#/ui/components/Image'
+import { StoredImage } from '#/ui/components/StoredImage'
 import { useGalleryColor } from '#/ui/components/useGalleryColor'
 import { cardRows } from './exerciseCardLayout'
 
@@ -27,7 +27,12 @@ export const ExerciseCardVisual = ({ image, fallbackType }: Props) => {
   return (
     <View style={[styles.frame, { backgroundColor, height }]}>
       {image && !isBroken ? (
-        <Image source={{ uri: image }} contentFit="contain" style={styles.image} onError={() => setIsBroken(true)} />
+        <StoredImage
+          source={{ uri: image }}
+          contentFit="contain"
+          style={styles.image}
+          onError={() => setIsBroken(true)}
+        />
       ) : (
         <Icon name={icon} size={iconSize} color={color} />
       )}

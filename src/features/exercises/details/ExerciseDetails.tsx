@@ -19,7 +19,7 @@ type Props = Pick<
 
 export const ExerciseDetails = ({ accountSubscriptionId, enabledEdition, ...props }: Props) => {
   const { dao, sportId, product, locale, connectedUserId, accountSubscriptionOrganizationMap } = useSdk()
-  const { reloadExercises, onSetTrainingViewState } = useNavigatorContext()
+  const { reloadExercises, trainingNavigator, onSetTrainingViewState } = useNavigatorContext()
   const { onLazyGetTaxonomies, ...taxonomies } = useTaxonomies((context) => ({
     taxonomyMap: context.taxonomyMap,
     groupTranslations: context.groupTranslations,
@@ -38,6 +38,7 @@ export const ExerciseDetails = ({ accountSubscriptionId, enabledEdition, ...prop
     sportId,
     locale,
     reloadExercises,
+    trainingNavigator,
     onSetTrainingViewState,
     onLazyGetTaxonomies,
   })

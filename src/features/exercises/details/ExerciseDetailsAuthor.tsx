@@ -6,7 +6,7 @@ import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { getLabelFederalExerciseSource } from '../federalSources'
+import { getLabelFederalExerciseSource, isFederalExerciseSource } from '../federalSources'
 
 type Props = {
   exercise: Exercise
@@ -19,16 +19,16 @@ type Props = {
 /** Who stands behind the exercise: a federation or a person; nothing where nobody is known. */
 export const ExerciseDetailsAuthor = ({ exercise, xsSize, disabledClub, disabledTitle }: Props) => {
   const { authorInfos, author, base } = exercise
-  const federation = getLabelFederalExerciseSource(base.source)
-  if (!authorInfos && !federation) return null
+  const isFederal = isFederalExerciseSource(base.source)
+  if (!authorInfos && !isFederal) return null
   const name = authorInfos?.name || author || ''
   return (
     <View style={styles.block}>
       {!disabledTitle && <Typography>{translateExercise('info.proposed_by')}</Typography>}
-      {federation ? (
+      {isFederal ? (
         <View style={styles.row}>
           <Icon name="check-decagram" />
-          <Typography>{federation}</Typography>
+          <Typography>{getLabelFederalExerciseSource(base.source)}</Typography>
         </View>
       ) : (
         <View style={styles.row}>

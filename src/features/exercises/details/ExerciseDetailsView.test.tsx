@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import type { Exercise } from '#/club/exercises/exerciseRecords'
 import { ExerciseSource } from '#/model/enums'
+import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { ExerciseDetailsView, type ExerciseDetailsViewProps } from './ExerciseDetailsView'
 
 const dot = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
@@ -30,6 +31,8 @@ const exercise: Exercise = {
   parameters: [{ parameter: players, order: 0, defaultValue: 7 }],
 }
 
+const session = { dao: { baseUri: '', storageUris: [] } } as unknown as SdkContextValue
+
 const open = async (props: Partial<ExerciseDetailsViewProps>) => {
   const onNavigateVisuals = vi.fn()
   const onShowParamModal = vi.fn()
@@ -53,7 +56,11 @@ const open = async (props: Partial<ExerciseDetailsViewProps>) => {
     onShowParamModal,
     ...props,
   } as unknown as ExerciseDetailsViewProps
-  const screen = await render(<ExerciseDetailsView {...all} />)
+  const screen = await render(
+    <SdkContext value={session}>
+      <ExerciseDetailsView {...all} />
+    </SdkContext>,
+  )
   return { screen, onNavigateVisuals, onShowParamModal }
 }
 

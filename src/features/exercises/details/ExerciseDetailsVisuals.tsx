@@ -4,10 +4,12 @@ import { GalleryDownload } from '#/club/documents/GalleryDownload'
 import { getVisualKind } from '#/club/documents/visualKinds'
 import type { Exercise, ExerciseVisual } from '#/club/exercises/exerciseRecords'
 import { translateExercise } from '#/i18n/toolkit'
+import { useSignedAddress } from '#/session/useSignedAddress'
 import { Carousel } from '#/ui/components/Carousel'
 import type { GalleryVisual } from '#/ui/components/GalleryContext'
 import { Icon } from '#/ui/components/Icon'
-import { Image } from '#/ui/components/Image'
+import { Spinner } from '#/ui/components/Spinner'
+import { StoredImage } from '#/ui/components/StoredImage'
 import { Touchable } from '#/ui/components/Touchable'
 import { useGalleryColor } from '#/ui/components/useGalleryColor'
 import { FLEX1, FULLY_CENTER } from '#/ui/theme/layout'
@@ -71,10 +73,11 @@ const Visual = ({ entry, isCurrent, onPress }: VisualProps) => {
   const [hasFailed, setHasFailed] = useState(false)
   const { url, mimeType, label } = entry
   const kind = getVisualKind(mimeType)
+  const videoAddress = useSignedAddress(kind === 'video' ? url : null)
   if (kind === 'image') {
     return (
       <Touchable role="button" aria-label={label || translateExercise('label.images')} style={FLEX1} onPress={onPress}>
-        <Image source={{ uri: url }} contentFit="contain" enabledLoading style={FLEX1} />
+        <StoredImage source={{ uri: url }} contentFit="contain" enabledLoading style={FLEX1} />
       </Touchable>
     )
   }
@@ -87,7 +90,15 @@ const Visual = ({ entry, isCurrent, onPress }: VisualProps) => {
       </View>
     )
   }
-  return <VideoPlayer sourceUri={url} videoLabel={label} isVisible={isCurrent} onError={() => setHasFailed(true)} />
+  if (url && !videoAddress) return <Spinner />
+  return (
+    <VideoPlayer
+      sourceUri={videoAddress ?? undefined}
+      videoLabel={label}
+      isVisible={isCurrent}
+      onError={() => setHasFailed(true)}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

@@ -34,9 +34,10 @@ const open = (inputs: Partial<ExerciseDetailsInputs> = {}) => {
     locale: 'en-GB',
     exerciseIds: ['a', 'b', 'c'],
     reloadExercises: null,
+    trainingNavigator: { reload: false },
     onSetTrainingViewState: vi.fn(),
     onLazyGetTaxonomies: async () => undefined,
-    onUpdateTrainingExercises: vi.fn(async () => true),
+    onUpdateTrainingExercises: vi.fn(async () => []),
     onDeleteExercise: vi.fn(async () => true),
     onCurrentExerciseChange: vi.fn(),
     onDelete: vi.fn(),
@@ -44,11 +45,12 @@ const open = (inputs: Partial<ExerciseDetailsInputs> = {}) => {
   }
   const store = createStore(configExerciseDetails, props)
   store.mount()
-  const reload = (stamp: string) => {
-    store.setProps({ ...props, reloadExercises: stamp })
+  const change = (changes: Partial<ExerciseDetailsInputs>) => {
+    store.setProps({ ...props, ...changes })
     store.runWatches()
   }
-  return { ...store, props, sent, reload, getState: () => store.getView().state }
+  const reload = (reloadExercises: string) => change({ reloadExercises })
+  return { ...store, props, sent, change, reload, getState: () => store.getView().state }
 }
 
 test('moving goes round, and the exercise moved to last is shown whichever answer comes last', async () => {
@@ -66,10 +68,10 @@ test('moving goes round, and the exercise moved to last is shown whichever answe
   expect(sent.at(-1)?.request).toContain('exercises-v2/b')
 })
 
-test('a changed value is saved with those of the other exercises, and kept only once it is saved', async () => {
+test('a changed value is kept only once it is saved, beside what a colleague has saved', async () => {
   const trainingInfo = { teamId: 'T', trainingId: 't1', seasonId: 's1', canEditParam: true }
-  const onUpdateTrainingExercises = vi.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue(true)
-  const { actions, getState, props } = open({
+  const onUpdateTrainingExercises = vi.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue([])
+  const { actions, change, getState, props } = open({
     trainingInfo,
     onUpdateTrainingExercises,
     parameters: entries,
@@ -77,24 +79,20 @@ test('a changed value is saved with those of the other exercises, and kept only 
     defaultIndex: 2,
   })
   const changed = entry('a', 2, 9)
-
   await actions.onUpdateExerciseParams(changed)
   expect(notifyError).toHaveBeenCalledWith('An error occurred while updating the exercises.')
-  expect(getState().parameters).toEqual(entries)
+  expect(props.onSetTrainingViewState).not.toHaveBeenCalled()
 
   await actions.onUpdateExerciseParams(changed)
-  const sentValues = [1, 2, 9].map((value, order) => ({
-    id: entries[order].id,
-    order,
-    duration: 60,
-    parameters: [{ parameterId: 'players', value }],
-  }))
-  expect(onUpdateTrainingExercises).toHaveBeenLastCalledWith('t1', 'T', 's1', sentValues)
-  expect(getState().parameters).toEqual([entries[0], entries[1], changed])
-  expect(props.onSetTrainingViewState).toHaveBeenCalledWith({
-    reload: true,
-    savedExercises: { trainingId: 't1', exercises: getState().parameters },
-  })
+  const edited = [entries[0], entries[1], changed]
+  expect(onUpdateTrainingExercises).toHaveBeenLastCalledWith('t1', 'T', 's1', edited, entries)
+  expect(props.onSetTrainingViewState).toHaveBeenCalledWith({ reload: true })
+
+  const exercises = [entry('new', 0, 5), entry('a', 1, 1), entry('b', 2, 7), entry('a', 3, 9)]
+  change({ trainingNavigator: { reload: false, savedExercises: { trainingId: 'other', exercises: [] } } })
+  expect(getState().parameters).toEqual(entries)
+  change({ trainingNavigator: { reload: false, savedExercises: { trainingId: 't1', exercises } } })
+  expect(getState().parameters).toEqual(exercises.slice(1))
 })
 
 test('a deleted exercise is left and not asked for again; one that stays is', async () => {

@@ -2,7 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import { getExercise } from '#/api/services/exercises'
 import type { Exercise, ExerciseOutput } from '#/club/exercises/exerciseRecords'
 import type { TaxonomiesValue } from '#/club/exercises/TaxonomiesContext'
-import { convertExercisesToInput } from '#/club/training/convertExercisesToInput'
+import { refreshEntries } from '#/club/training/exerciseEntries'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { translateExercise } from '#/i18n/toolkit'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -31,13 +31,13 @@ export type ExerciseDetailsActions = {
   onShowParamModal: () => void
   onHideParamModal: () => void
   /** Saves the values of the shown exercise. */
-  onUpdateExerciseParams: (entry: SelectedExercise) => SelectedExercise[]
+  onUpdateExerciseParams: (entry: SelectedExercise) => void
   onDeleteExercise: (exerciseId: string) => unknown
 }
 
 export type ExerciseDetailsInputs = Pick<TaxonomiesValue, 'onLazyGetTaxonomies'> &
   Pick<ExerciseValue, 'onUpdateTrainingExercises' | 'onDeleteExercise'> &
-  Pick<NavigatorContextValue, 'reloadExercises' | 'onSetTrainingViewState'> & {
+  Pick<NavigatorContextValue, 'reloadExercises' | 'trainingNavigator' | 'onSetTrainingViewState'> & {
     dao: APIClient
     sportId: string | null
     locale: string
@@ -58,7 +58,7 @@ export const actionsExerciseDetails: StoreConfig<
     isErrorManaged: true,
     conflictPolicy: ConflictPolicy.KEEP_LAST,
     getGetPromise: async ({ p: { dao, locale, exerciseIds }, args: [exerciseId = exerciseIds[0]] }) =>
-      convertExerciseFromExerciseOutput(await getExercise<ExerciseOutput>(dao, exerciseId, locale), dao),
+      convertExerciseFromExerciseOutput(await getExercise<ExerciseOutput>(dao, exerciseId, locale)),
     effects: ({ res }) => ({ exercise: res }),
     sideEffects: ({ s, p, res }) => p.onCurrentExerciseChange?.(res, s.currentExerciseIndex),
   },
@@ -86,20 +86,13 @@ export const actionsExerciseDetails: StoreConfig<
 
   onUpdateExerciseParams: {
     getErrorMessage: () => translateExercise('update_parameters_error'),
-    getPromise: async ({ s, p: { trainingInfo, onUpdateTrainingExercises }, args: [entry] }) => {
-      if (!trainingInfo) throw new Error('onUpdateExerciseParams - No training info')
-      const { trainingId, teamId, seasonId } = trainingInfo
-      const parameters = (s.parameters ?? []).map((old, index) => (index === s.currentExerciseIndex ? entry : old))
-      await onUpdateTrainingExercises(trainingId, teamId, seasonId, convertExercisesToInput(parameters))
-      return parameters
+    getPromise: async ({ s: { parameters = [], currentExerciseIndex }, p, args: [entry] }) => {
+      if (!p.trainingInfo) throw new Error('onUpdateExerciseParams - No training info')
+      const { trainingId, teamId, seasonId } = p.trainingInfo
+      const edited = parameters.map((old, index) => (index === currentExerciseIndex ? entry : old))
+      await p.onUpdateTrainingExercises(trainingId, teamId, seasonId, edited, parameters)
+      p.onSetTrainingViewState({ reload: true })
     },
-    effects: ({ res }) => ({ parameters: res }),
-    sideEffects: ({ p: { trainingInfo, onSetTrainingViewState }, res }) =>
-      trainingInfo &&
-      onSetTrainingViewState({
-        reload: true,
-        savedExercises: { trainingId: trainingInfo.trainingId, exercises: res },
-      }),
   },
 
   onDeleteExercise: {
@@ -133,6 +126,16 @@ export const configExerciseDetails: StoreConfig<ExerciseDetailsState, ExerciseDe
       onMount: true,
       sideEffects: ({ s, p, a }) => {
         if (!s.isLeaving) a.onGetExercise(p.exerciseIds[s.currentExerciseIndex])
+      },
+    },
+    {
+      // Saved here, or in the training's list while this screen was opening.
+      getDeps: ({ trainingNavigator }) => [trainingNavigator.savedExercises],
+      effects: ({ s: { parameters }, p: { trainingInfo, trainingNavigator } }) => {
+        const saved = trainingNavigator.savedExercises
+        return saved && parameters && saved.trainingId === trainingInfo?.trainingId
+          ? { parameters: refreshEntries(parameters, saved.exercises as SelectedExercise[]) }
+          : null
       },
     },
   ],

@@ -22,6 +22,8 @@ type Props = {
   enabledSelection?: boolean
   /** Flat cards with lines between them. */
   disabledCards?: boolean
+  /** Draws all cards at once, for a page that scrolls itself. */
+  disabledScroll?: boolean
   disabledParamsEdition?: boolean
   loading: boolean
   haveError: boolean
@@ -50,6 +52,8 @@ export const ExerciseCardList = (props: Props) => {
       {enabledEdition && onPressCreate && (
         <SpeedDial
           noMenuIfOneOption
+          // In a wizard the cards have their own button at the right.
+          positionFab={props.disabledCards ? leftCorner : undefined}
           options={[{ id: 'create', iconName: 'file-plus', text: translate('create'), action: onPressCreate }]}
         />
       )}
@@ -57,10 +61,12 @@ export const ExerciseCardList = (props: Props) => {
   )
 }
 
+const leftCorner = { bottom: 20, left: 20 }
 const skeletonKeys = ['first', 'second', 'third']
 
 const Content = (props: Props) => {
-  const { exercises, exerciseParameters, enabledSelection = false, disabledCards, haveErrorMore, onRefresh } = props
+  const { exercises, exerciseParameters, enabledSelection = false, haveErrorMore, onRefresh } = props
+  const { disabledCards, disabledScroll } = props
   const paddingVertical = disabledCards ? 10 : 5
   const layout = calcultateExerciseLayout(exercises, exerciseParameters, enabledSelection, paddingVertical)
   const renderSkeleton = (hasAddButton: boolean, key?: string) => (
@@ -71,7 +77,10 @@ const Content = (props: Props) => {
     </View>
   )
 
-  if (props.loading) return <ScrollView>{skeletonKeys.map((key) => renderSkeleton(enabledSelection, key))}</ScrollView>
+  if (props.loading) {
+    const Frame = disabledScroll ? View : ScrollView
+    return <Frame>{skeletonKeys.map((key) => renderSkeleton(enabledSelection, key))}</Frame>
+  }
   if (props.haveError) {
     return (
       <View style={styles.error}>
@@ -83,29 +92,35 @@ const Content = (props: Props) => {
     if (haveErrorMore) return <ErrorComponent onReload={props.onEndReached} />
     return props.enabledFooterLoading ? renderSkeleton(false) : null
   }
+  const getKey = ({ id }: Exercise, index: number) => `${id}-${index}`
+  const renderCard = (exercise: Exercise, index: number) => {
+    const entry = exerciseParameters?.[index]
+    return (
+      <View key={getKey(exercise, index)} style={[styles.item, { paddingVertical }]}>
+        {disabledCards && index > 0 && <Divider style={styles.divider} />}
+        <ExerciseCard
+          exercise={exercise}
+          parameters={entry}
+          disabledBackground={disabledCards}
+          enabledSelection={enabledSelection}
+          disabledParamsEdition={props.disabledParamsEdition}
+          loadingParams={props.loadingParams}
+          onAddExercise={() => props.onAddExercise(exercise)}
+          onPressExercise={() => props.onPressExercise?.(exercise, index, entry)}
+          onPressParameters={() => props.onSetIndexModalParameters(index)}
+        />
+      </View>
+    )
+  }
+  const empty = (
+    <EmptyComponent title={props.emptyMessage || translateExercise('no_exercise_available')} style={styles.empty} />
+  )
+  if (disabledScroll) return exercises.length > 0 ? exercises.map(renderCard) : empty
   return (
     <VirtualList
       data={exercises}
-      keyExtractor={({ id }, index) => `${id}-${index}`}
-      renderItem={({ item: exercise, index }) => {
-        const entry = exerciseParameters?.[index]
-        return (
-          <View style={[styles.item, { paddingVertical }]}>
-            {disabledCards && index > 0 && <Divider style={styles.divider} />}
-            <ExerciseCard
-              exercise={exercise}
-              parameters={entry}
-              disabledBackground={disabledCards}
-              enabledSelection={enabledSelection}
-              disabledParamsEdition={props.disabledParamsEdition}
-              loadingParams={props.loadingParams}
-              onAddExercise={() => props.onAddExercise(exercise)}
-              onPressExercise={() => props.onPressExercise?.(exercise, index, entry)}
-              onPressParameters={() => props.onSetIndexModalParameters(index)}
-            />
-          </View>
-        )
-      }}
+      keyExtractor={getKey}
+      renderItem={({ item, index }) => renderCard(item, index)}
       getItemLayout={(_, index) => ({
         index,
         length: layout[index]?.height ?? 0,
@@ -123,7 +138,7 @@ const Content = (props: Props) => {
         ) : null
       }
       ListFooterComponent={renderFooter()}
-      ListEmptyComponent={<EmptyComponent title={props.emptyMessage || translateExercise('no_exercise_available')} />}
+      ListEmptyComponent={empty}
       contentContainerStyle={[
         disabledCards && { paddingHorizontal: retrieveHorizontalPaddingInWizard() },
         props.enabledEdition && styles.aboveButton,
@@ -141,6 +156,7 @@ const Visibility = ({ isVisible }: { isVisible: boolean }) => (
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   aboveButton: { paddingBottom: 80 },
+  empty: { margin: VIEW_SPACING },
   item: { paddingHorizontal: VIEW_SPACING },
   // Takes no room, so that the cards stand where the layout says.
   divider: { position: 'absolute', top: 0, left: 0, right: 0 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Exercise } from '#/club/exercises/exerciseRecords'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { translate, translateExercise } from '#/i18n/toolkit'
+import { CoveredContent } from '#/navigation/views/CoveredContent'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { ButtonGroup } from '#/ui/components/ButtonGroup'
@@ -9,6 +10,7 @@ import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
 import { Typography } from '#/ui/components/Typography'
 import { SB_ROW } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { useTheme } from '#/ui/theme/useTheme'
 import type { ExerciseValue } from '../ExerciseContext'
 import type { ExerciseConfiguration } from '../exerciseConfiguration'
 import { convertSelectedExerciseToExercise } from '../exerciseConverters'
@@ -38,6 +40,7 @@ const isFiltered = ({ teams, title, taxoGroups }: ExerciseListFilters) =>
 export const ExerciseListView = (props: Props) => {
   const { config, listFilters, displaySelectedOnly, enabledSelection, selectionOpen, selectedExercises } = props
   const { loading, haveError, indexModalParams, exerciseMap } = props
+  const { background } = useTheme()
   const exercises: Exercise[] = displaySelectedOnly
     ? selectedExercises.map((entry) => exerciseMap[entry.id] ?? convertSelectedExerciseToExercise(entry))
     : props.exercises
@@ -57,7 +60,9 @@ export const ExerciseListView = (props: Props) => {
           ]}
           value={selectionOpen ? 'selected' : 'browse'}
           onChange={(mode) => {
-            if (!loading && !haveError && (mode === 'selected') !== selectionOpen) props.onSwitchSlideSelection()
+            const isSwitch = (mode === 'selected') !== selectionOpen
+            // An error and its retry stand in the library.
+            if (isSwitch && !loading && (!haveError || selectionOpen)) props.onSwitchSlideSelection()
           }}
         />
       )}
@@ -81,14 +86,21 @@ export const ExerciseListView = (props: Props) => {
           </View>
         </HeaderNavigationCard>
       )}
-      {selectionOpen ? (
-        <ExerciseSelection {...props} exerciseMap={props.selectedExercisesMap} />
-      ) : (
+      <CoveredContent
+        cover={
+          selectionOpen && (
+            <View style={[styles.frame, { backgroundColor: background.paper }]}>
+              <ExerciseSelection {...props} exerciseMap={props.selectedExercisesMap} />
+            </View>
+          )
+        }
+      >
         <ExerciseCardList
           exercises={exercises}
           exerciseParameters={displaySelectedOnly ? selectedExercises : null}
           enabledSelection={enabledSelection}
           disabledCards={props.disabledCards}
+          disabledScroll={props.disabledScroll}
           disabledParamsEdition={props.disabledParamsEdition}
           loading={loading}
           loadingMore={props.loadingMore}
@@ -107,7 +119,7 @@ export const ExerciseListView = (props: Props) => {
           onEndReached={props.onLoadMore}
           onPressCreate={props.onPressCreate}
         />
-      )}
+      </CoveredContent>
       {hasLibrary && (
         <ExerciseFilters
           config={config}

@@ -21,6 +21,8 @@ export type ExerciseListProps = {
   /** Lets exercises of the library be chosen. */
   enabledSelection?: boolean
   disabledCards?: boolean
+  /** The page around the list scrolls. */
+  disabledScroll?: boolean
   /** Begins with those that are selected, not with the library. */
   defaultSelection?: boolean
   /** The session's minutes, to compare with the exercises' own. */

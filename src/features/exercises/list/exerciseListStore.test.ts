@@ -35,7 +35,7 @@ const open = (inputs: Partial<ExerciseListInputs> = {}) => {
     onLoadMoreExercises: vi.fn(async () => undefined),
     onSearchExerciseWithIds: vi.fn(async (ids: string[]) => ids.map(createExercise)),
     onLazySearchExerciseWithIds: vi.fn(async (ids: string[]) => ids.map(createExercise)),
-    onUpdateTrainingExercises: vi.fn(async () => true),
+    onUpdateTrainingExercises: vi.fn(async () => []),
     onSelectedExercisesChange: vi.fn(),
     ...inputs,
   }
@@ -76,9 +76,22 @@ test('a list built anew with the same content takes nothing back', () => {
   expect(store.getIds()).toEqual(['a', 'b', 'c', 'a'])
 })
 
-test('a value changed in a training saves all its exercises; a failure leaves the old one', async () => {
-  const onUpdateTrainingExercises = vi.fn().mockResolvedValueOnce(true).mockRejectedValueOnce(new Error('no reception'))
+test('an exercise that the library no longer has is asked for once', async () => {
+  store = open({ selectedExercises: entries, onSearchExerciseWithIds: vi.fn(async () => [a, b]) })
+  await settle()
+  store.setProps({ ...store.props, selectedExercises: [...entries, { id: 'a', order: 3 }] })
+  store.runWatches()
+  expect(store.props.onSearchExerciseWithIds).toHaveBeenCalledOnce()
+})
+
+test('a value changed in a training is saved at once; a failure leaves the old one', async () => {
   const trainingInfo = { trainingId: 'training', teamId: 'team', seasonId: 'season' }
+  const changed = { ...entries[1], duration: 90 }
+  const saved = [entries[0], changed]
+  const onUpdateTrainingExercises = vi
+    .fn()
+    .mockResolvedValueOnce(saved)
+    .mockRejectedValueOnce(new Error('no reception'))
   store = open({
     displaySelectedOnly: true,
     selectedExercises: [...entries].reverse(),
@@ -86,14 +99,11 @@ test('a value changed in a training saves all its exercises; a failure leaves th
     onUpdateTrainingExercises,
   })
   expect(store.props.onSearchExercises).not.toHaveBeenCalled()
-  await store.onChangeExerciseParameters(1, { ...entries[1], duration: 90 })
-  expect(onUpdateTrainingExercises).toHaveBeenCalledWith('training', 'team', 'season', [
-    expect.objectContaining({ id: 'a' }),
-    expect.objectContaining({ id: 'b', duration: 90 }),
-    expect.objectContaining({ id: 'c' }),
-  ])
-  await store.onChangeExerciseParameters(1, { ...entries[1], duration: 5 })
-  expect(store.getState().selectedExercises[1].duration).toBe(90)
+  await store.onChangeExerciseParameters(1, changed)
+  const edited = [entries[0], changed, entries[2]]
+  expect(onUpdateTrainingExercises).toHaveBeenCalledWith('training', 'team', 'season', edited, entries)
+  await store.onChangeExerciseParameters(1, { ...changed, duration: 5 })
+  expect(store.getState().selectedExercises).toEqual(saved)
 })
 
 test('filters search at once and are remembered; the community keeps the club’s teams', async () => {

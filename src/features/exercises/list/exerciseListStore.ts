@@ -1,6 +1,6 @@
 import type { Exercise, ExerciseMap } from '#/club/exercises/exerciseRecords'
 import type { TaxonomiesValue } from '#/club/exercises/TaxonomiesContext'
-import { convertExercisesToInput } from '#/club/training/convertExercisesToInput'
+import { sortExercises } from '#/club/training/exerciseEntries'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { translateExercise } from '#/i18n/toolkit'
 import { ExerciseSorts, type SportId } from '#/model/enums'
@@ -43,7 +43,7 @@ export type ExerciseListState = {
   filtersOpen: boolean
   /** The entry whose values are being edited. */
   indexModalParams: number | null
-  /** The whole records of the chosen exercises. */
+  /** The whole records of the chosen exercises; nothing for those that the library no longer has. */
   selectedExercisesMap: ExerciseMap
 }
 
@@ -56,7 +56,7 @@ export type ExerciseListActions = {
   onAddExercise: (exercise: Exercise) => void
   onRemoveExercise: (index: number) => void
   onChangeExerciseOrder: (from: number, to: number) => void
-  onChangeExerciseParameters: (index: number, entry: SelectedExercise) => SelectedExercise[]
+  onChangeExerciseParameters: (index: number, entry: SelectedExercise) => SelectedExercise[] | undefined
   onSubmitFilters: (filters: ExerciseListFilters) => void
   onSetIndexModalParameters: (index: number | null) => void
   onSwitchSlideSelection: () => void
@@ -97,7 +97,6 @@ const saveFilters = ({ section, teams, sort }: ExerciseListFilters) => {
   userPreferences.set(FILTERS_PREFERENCE, { ...stored, teamIds, sort }).catch(noOp)
 }
 
-const sortByOrder = (entries: SelectedExercise[] = []) => [...entries].sort((one, other) => one.order - other.order)
 const renumber = (entries: SelectedExercise[]) => entries.map((entry, order) => ({ ...entry, order }))
 const getIds = (entries: SelectedExercise[] = []) => [...new Set(entries.map(({ id }) => id))]
 
@@ -109,7 +108,7 @@ const latest = { isErrorManaged: true, conflictPolicy: ConflictPolicy.KEEP_LAST 
 export const configExerciseList: StoreConfig<ExerciseListState, ExerciseListInputs, ExerciseListActions> = {
   getInitialState: (props) => ({
     listFilters: getInitialFilters(props),
-    selectedExercises: sortByOrder(props.selectedExercises),
+    selectedExercises: sortExercises(props.selectedExercises),
     selectionOpen: Boolean(props.defaultSelection),
     filtersOpen: false,
     indexModalParams: null,
@@ -130,13 +129,13 @@ export const configExerciseList: StoreConfig<ExerciseListState, ExerciseListInpu
       sideEffects: ({ s, p, a }) => {
         const ids = getIds(p.selectedExercises)
         if (p.displaySelectedOnly) a.onGetExerciseByIds(ids, p.isLazy)
-        else if (ids.some((id) => !s.selectedExercisesMap[id])) a.onGetExerciseByIds(ids, p.isLazy, true)
+        else if (ids.some((id) => !(id in s.selectedExercisesMap))) a.onGetExerciseByIds(ids, p.isLazy, true)
       },
     },
     {
       // Owners may build the same list anew each time they are drawn.
       getDeps: ({ selectedExercises }) => [JSON.stringify(selectedExercises)],
-      effects: ({ p }) => ({ selectedExercises: sortByOrder(p.selectedExercises) }),
+      effects: ({ p }) => ({ selectedExercises: sortExercises(p.selectedExercises) }),
     },
   ],
   actions: {
@@ -155,8 +154,11 @@ export const configExerciseList: StoreConfig<ExerciseListState, ExerciseListInpu
       ...latest,
       getPromise: ({ p, args: [ids = getIds(p.selectedExercises), lazy, keepList] }) =>
         lazy ? p.onLazySearchExerciseWithIds(ids, keepList) : p.onSearchExerciseWithIds(ids, keepList),
-      effects: ({ res }) =>
-        res ? { selectedExercisesMap: Object.fromEntries(res.map((exercise) => [exercise.id, exercise])) } : null,
+      effects: ({ s, p, res, args: [ids = getIds(p.selectedExercises)] }) => {
+        if (!res) return null
+        const records = [...ids.map((id) => [id, undefined]), ...res.map((exercise) => [exercise.id, exercise])]
+        return { selectedExercisesMap: { ...s.selectedExercisesMap, ...Object.fromEntries(records) } }
+      },
     },
     onLoadMore: { ...latest, getPromise: ({ p }) => p.onLoadMoreExercises() },
     onRefresh: {
@@ -221,10 +223,9 @@ export const configExerciseList: StoreConfig<ExerciseListState, ExerciseListInpu
         if (!p.displaySelectedOnly || p.disabledParamsEdition) return changed
         if (!p.trainingInfo) throw new Error('onUpdateExerciseParams - No training info')
         const { trainingId, teamId, seasonId } = p.trainingInfo
-        await p.onUpdateTrainingExercises(trainingId, teamId, seasonId, convertExercisesToInput(changed))
-        return changed
+        return p.onUpdateTrainingExercises(trainingId, teamId, seasonId, changed, s.selectedExercises)
       },
-      effects: ({ res }) => ({ selectedExercises: res }),
+      effects: ({ res }) => res && { selectedExercises: res },
       sideEffects: reportSelection,
     },
 

@@ -40,17 +40,17 @@ export const getInitialState = ({ exerciseParams }: ExerciseParamsInputs): Exerc
 const change = (s: ExerciseParamsState, name: string, value: Value): ExerciseParamsState =>
   name === 'duration' ? { ...s, duration: value } : { ...s, parametersMap: { ...s.parametersMap, [name]: value } }
 
-/** What is without a value leaves the training. */
+/** What is without a value leaves the training, and what nobody has changed stays as it is stored. */
 const getEditedEntry = (
   { duration, parametersMap }: ExerciseParamsState,
   { exercise, exerciseParams }: Pick<ExerciseParamsInputs, 'exercise' | 'exerciseParams'>,
 ): SelectedExercise => {
-  const definitions = new Map(
-    [...exercise.parameters, ...(exerciseParams.parameters ?? [])].map(({ parameter }) => [parameter.id, parameter]),
-  )
   const parameters = Object.entries(parametersMap).flatMap(([id, value]) => {
-    const parameter = definitions.get(id)
-    return parameter && value !== null ? [{ parameter, value }] : []
+    if (value === null) return []
+    const stored = exerciseParams.parameters?.find(({ parameter }) => parameter.id === id)
+    if (stored) return [toNumber(stored.value) === value ? stored : { ...stored, value }]
+    const parameter = exercise.parameters.find((entry) => entry.parameter.id === id)?.parameter
+    return parameter ? [{ parameter, value }] : []
   })
   return { ...exerciseParams, duration, parameters }
 }

@@ -66,6 +66,7 @@ export const ExerciseWizard = ({ exerciseId, onDone, onLeave, onNavigateVisuals 
   return (
     <Wizard
       isLoading={isSaving || loadingExercise}
+      isLeavable={!isSaving}
       onDone={() => actions.onCreateOrUpdateExercise()}
       onLeave={onLeave}
       panels={[

@@ -7,6 +7,7 @@ import { finishTyping } from '#/forms/pendingTyping'
 import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardContext } from '#/forms/WizardContext'
 import { translate, translateExercise } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
@@ -52,7 +53,7 @@ export const ExerciseWizardDynamicParametersPanel = (props: Props) => {
       disabledCloseOnPress: true,
       action: () => props.onAddDynamicParameter(definition.id),
     }))
-    .sort((one, other) => one.text.localeCompare(other.text))
+    .sort(compareBy(({ text }) => text))
   // Else the sheet would come back with the next parameter that is taken out.
   if (isOpen && options.length === 0) setIsOpen(false)
 

@@ -6,6 +6,7 @@ import { getSortByName } from '#/forms/getSortByName'
 import { convertValueToNumber } from '#/forms/numberTyping'
 import type { SelectOption } from '#/forms/SelectOption'
 import { ExerciseSource, ExerciseVisibility } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 
 export type ExerciseFormData = {
   title: string
@@ -86,7 +87,9 @@ export const convertExerciseToWizardState = (
   clubGroupIds: string[],
 ): ExerciseWizardState => {
   const { base, exerciseOption, parameters, visuals } = exercise
-  const getGroup = (groupId: string) => getTaxonomyIds(exercise, (id) => id === groupId)
+  // In some sports a group has no field here: its taxonomies are among the tags.
+  const getGroup = (groupId: string) =>
+    clubGroupIds.includes(groupId) ? getTaxonomyIds(exercise, (id) => id === groupId) : []
   return {
     rawExercise: exercise,
     formData: {
@@ -119,6 +122,31 @@ export const convertExerciseToWizardState = (
       name: originalFilename ?? '',
     })),
   }
+}
+
+const identify = (entry: unknown) => {
+  const { parameter, id } = entry as Partial<WizardParameter & UploadedDocument>
+  return parameter ?? id ?? entry
+}
+
+/** What was changed in the wizard, laid over the exercise as it is stored by now. */
+export const mergeExercise = (
+  state: ExerciseWizardState,
+  opened: Exercise,
+  stored: Exercise,
+  clubGroupIds: string[],
+): ExerciseWizardState => {
+  const { formData, dynamicParametersData, visualsUploaded, visualsToUplaod } = state
+  const open = ({ rawExercise: _raw, ...shown }: ExerciseWizardState) => ({ ...shown, visualsToUplaod })
+  const merged = mergeChanges(
+    {
+      opened: open(convertExerciseToWizardState(opened, emptyExerciseForm, clubGroupIds)),
+      edited: { formData, dynamicParametersData, visualsUploaded, visualsToUplaod },
+      present: open(convertExerciseToWizardState(stored, emptyExerciseForm, clubGroupIds)),
+    },
+    identify,
+  )
+  return { ...merged, rawExercise: stored }
 }
 
 /** The options of the field "tags", and those of each group with a field of its own. */

@@ -63,7 +63,7 @@ const open = (exerciseId?: string) => {
 
 beforeEach(() => vi.clearAllMocks())
 
-test('a changed title leaves everything else on the sheet as it was', async () => {
+test('a changed title leaves everything else on the sheet as it is by now', async () => {
   const { actions, sent, read } = open('e')
   const loading = actions.onGetExercise()
   sent[0].answer(exercise)
@@ -73,8 +73,10 @@ test('a changed title leaves everything else on the sheet as it was', async () =
   actions.onFormChange('title', 'Wide rondo')
   actions.onCreateOrUpdateExercise()
   await expect.poll(() => sent.length).toBe(2)
-  expect(sent[1].body).toEqual({
-    base: { ...exercise.base, title: 'Wide rondo' },
+  sent[1].answer({ ...exercise, base: { ...exercise.base, duration: 900 } })
+  await expect.poll(() => sent.length).toBe(3)
+  expect(sent[2].body).toEqual({
+    base: { ...exercise.base, title: 'Wide rondo', duration: 900 },
     exerciseOption: { ...exercise.exerciseOption, seriesRecoveryDuration: null },
     taxonomies: ['warm-up', 'leg', 'expert'],
     visuals: [
@@ -83,6 +85,21 @@ test('a changed title leaves everything else on the sheet as it was', async () =
     ],
     parameters: [{ parameter: 'load', order: 3, defaultValue: 5000 }],
   })
+})
+
+test('a tag of a group that has no field in this sport can be taken off', async () => {
+  const { actions, sent, read } = open('e')
+  const light = { ...exercise, taxonomies: { exercice_intensity: [{ taxonomyId: 'light' }] } }
+  const loading = actions.onGetExercise()
+  sent[0].answer(light)
+  await loading
+  expect(read().formData).toMatchObject({ tags: ['light'], intensities: [] })
+  actions.onFormChange('tags', [])
+  actions.onCreateOrUpdateExercise()
+  await expect.poll(() => sent.length).toBe(2)
+  sent[1].answer(light)
+  await expect.poll(() => sent.length).toBe(3)
+  expect(sent[2].body).toMatchObject({ taxonomies: [] })
 })
 
 test('an exercise is created though a video got lost on its way, which the coach is told', async () => {

@@ -24,6 +24,7 @@ import {
   type ExerciseFormData,
   type ExerciseWizardState,
   emptyExerciseForm,
+  mergeExercise,
   type PreparedVisual,
   type WizardParameter,
 } from './exerciseWizardForm'
@@ -62,7 +63,6 @@ export type ExerciseWizardActions = {
   onVisualUploadedChange: (visuals: UploadedDocument[]) => void
   onRemoveUploadedVisual: (id: string) => void
   onCreateOrUpdateExercise: () => void
-  onUploadVisuals: () => PreparedVisual[]
   onCreateExercise: (visuals: PreparedVisual[]) => void
   onUpdatedExercise: (visuals: PreparedVisual[]) => void
 }
@@ -87,14 +87,22 @@ const prepareVisual = async (
   return stored ? { order, imageUrl: stored.url } : null
 }
 
+/** Not an action: the save goes on when the user has left the wizard meanwhile. */
+const onUploadVisuals = async ({ visualsToUplaod }: State, props: ExerciseWizardProps) => {
+  const prepared = await Promise.all(visualsToUplaod.map((file) => prepareVisual(file, props)))
+  return prepared.filter((visual) => visual !== null)
+}
+
+const readExercise = ({ dao, exerciseId, locale }: ExerciseWizardProps) =>
+  getExercise<ExerciseOutput>(dao, exerciseId, locale).then(convertExerciseFromExerciseOutput)
+
 /** Some visuals may have failed on their way, which doesn't undo the exercise. */
 const finish = (
-  { onSetReloadExercises, onDone }: ExerciseWizardProps,
+  { onDone }: ExerciseWizardProps,
   { visualsToUplaod }: State,
   visuals: PreparedVisual[],
   partialError: string,
 ) => {
-  onSetReloadExercises(new Date().toISOString())
   if (visuals.length === visualsToUplaod.length) return onDone()
   alert(translate('warning'), translateExercise(partialError), [{ text: translate('confirm'), onPress: onDone }])
 }
@@ -120,13 +128,7 @@ export const configExerciseWizard: StoreConfig<State, ExerciseWizardProps, Exerc
 
     onGetExercise: {
       isErrorManaged: true,
-      // Without a client the addresses stay as they are stored, since a save sends them back.
-      getPromise: ({ p: { dao, exerciseId, locale } }) =>
-        exerciseId
-          ? getExercise<ExerciseOutput>(dao, exerciseId, locale).then((output) =>
-              convertExerciseFromExerciseOutput(output),
-            )
-          : null,
+      getPromise: ({ p }) => (p.exerciseId ? readExercise(p) : null),
       effects: ({ s, p, res }) =>
         res && convertExerciseToWizardState(res, s.formData, p.exerciseConfiguration.clubTaxoGroupIds),
     },
@@ -178,37 +180,29 @@ export const configExerciseWizard: StoreConfig<State, ExerciseWizardProps, Exerc
     onCreateOrUpdateExercise: {
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      getPromise: async ({ p, a }) => {
-        const visuals = await a.onUploadVisuals()
-        if (!visuals) return null
+      getPromise: async ({ s, p, a }) => {
+        const visuals = await onUploadVisuals(s, p)
         return p.exerciseId ? a.onUpdatedExercise(visuals) : a.onCreateExercise(visuals)
       },
     },
 
-    onUploadVisuals: {
-      isErrorManaged: true,
-      rejectPromiseOnError: true,
-      getPromise: async ({ s, p }) => {
-        const prepared = await Promise.all(s.visualsToUplaod.map((file) => prepareVisual(file, p)))
-        return prepared.filter((visual) => visual !== null)
-      },
-    },
-
     onCreateExercise: {
-      getPromise: ({ s, p, args: [visuals] }) =>
-        createExercise(p.dao, convertExerciseWizardStateToCreateInput(s, visuals, p.sportId, p.locale)),
+      getPromise: async ({ s, p, args: [visuals] }) => {
+        await createExercise(p.dao, convertExerciseWizardStateToCreateInput(s, visuals, p.sportId, p.locale))
+        p.onSetReloadExercises(new Date().toISOString())
+      },
       getErrorMessage: () => translateExercise('wizard.errors.create'),
       sideEffects: ({ s, p, args: [visuals] }) => finish(p, s, visuals, 'wizard.errors.partial_create'),
     },
 
     onUpdatedExercise: {
-      getPromise: ({ s, p, args: [visuals] }) => {
+      getPromise: async ({ s, p, args: [visuals] }) => {
+        if (!s.rawExercise) throw new Error('There is no exercise to save')
         const { clubTaxoGroupIds } = p.exerciseConfiguration
-        return updateExercise(
-          p.dao,
-          p.exerciseId,
-          convertExerciseWizardStateToUpdateInput(s, visuals, clubTaxoGroupIds),
-        )
+        const merged = mergeExercise(s, s.rawExercise, await readExercise(p), clubTaxoGroupIds)
+        const input = convertExerciseWizardStateToUpdateInput(merged, visuals, clubTaxoGroupIds)
+        await updateExercise(p.dao, p.exerciseId, input)
+        p.onSetReloadExercises(new Date().toISOString())
       },
       getErrorMessage: () => translateExercise('wizard.errors.update'),
       sideEffects: ({ s, p, args: [visuals] }) => finish(p, s, visuals, 'wizard.errors.partial_update'),

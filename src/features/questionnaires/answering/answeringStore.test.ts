@@ -90,6 +90,26 @@ test('what is changed after a save whose answer was lost is saved, too', async (
   expect(replaced.body).toMatchObject({ answers: { answers: { ana: { fixedAnswers: ['a1', 'b2'] } } } })
 })
 
+/** What the back end tells of Ana's answers. */
+const answerWith = (...answerIds: string[]) => ({
+  questions: answerIds.map((answerId) => ({ ...ask(answerId[0]), answers: {}, fixedAnswers: { ana: [{ answerId }] } })),
+})
+
+test('an edition leaves what a colleague has changed meanwhile', async () => {
+  const { store, expectRequest } = start({ isEdition: true, userId: 'ana' })
+  const earlier = await expectRequest(`GET ${address}`)
+  earlier.answer(answerWith('a1', 'b1'))
+  await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
+  store.actions.onManageNewQuestionAnswer(0, questionnaire.questions[0], 'a2')
+  store.actions.onSendPlayerAnswers()
+  const participation = await expectRequest(`GET ${address}/participation`)
+  participation.answer({ pre: [{ userId: 'ana' }], post: [] })
+  const present = await expectRequest(`GET ${address}`)
+  present.answer(answerWith('a3', 'b3'))
+  const replaced = await expectRequest(`PUT ${address}`)
+  expect(replaced.body).toMatchObject({ answers: { answers: { ana: { fixedAnswers: ['a2', 'b3'] } } } })
+})
+
 test('an edition never replaces earlier answers that it could not read', async () => {
   const { store, sent, expectRequest } = start({ isEdition: true, userId: 'ana' })
   const earlier = await expectRequest(`GET ${address}`)
@@ -109,10 +129,7 @@ test('an edition never replaces earlier answers that it could not read', async (
   expect(sent).toEqual([])
 
   const read = await send()
-  const answerWith = (answerId: string) => ({ ana: [{ answerId }] })
-  read.answer({
-    questions: ['a', 'b'].map((id) => ({ ...ask(id), answers: {}, fixedAnswers: answerWith(`${id}3`) })),
-  })
+  read.answer(answerWith('a3', 'b3'))
   const replaced = await expectRequest(`PUT ${address}`)
   expect(replaced.body).toEqual({
     answers: { answers: { ana: { fixedAnswers: ['a1', 'b3'], freeNumericalAnswers: [], freeTextAnswers: [] } } },

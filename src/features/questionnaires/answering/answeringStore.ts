@@ -1,6 +1,10 @@
 import type { APIClient } from '#/api/APIClient'
 import { FailedToFetch, getError, ignoreNotFound } from '#/api/errors'
-import { isEventTypeGenericQuestionnaire, type QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
+import {
+  type AnsweredQuestion,
+  isEventTypeGenericQuestionnaire,
+  type QuestionaireAnswersModel,
+} from '#/api/helpers/questionnaireAnswers'
 import * as services from '#/api/services/questionnaires'
 import type { PlayerMap } from '#/club/players/PlayersContext'
 import type { AnswerMap, Question, QuestionMap, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
@@ -9,7 +13,15 @@ import { type CalendarEventTypes, GameContext, QuestionnairePhase } from '#/mode
 import type { RouteParams } from '#/navigation/routes'
 import { alert } from '#/platform/alert'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import { type Answers, closeGroup, giveAnswer, removeAnswer, replaceAnswers } from '../answerChanges'
+import {
+  type Answers,
+  addAnswer,
+  closeGroup,
+  giveAnswer,
+  openGroup,
+  removeAnswer,
+  replaceAnswers,
+} from '../answerChanges'
 import {
   computeGenericAnswerInputForUser,
   computePlayerAnswersInput,
@@ -56,21 +68,20 @@ export type AnsweringProps = RouteParams['QuestionnaireAnswering'] & {
   onAnswered: () => void
 }
 
+type AddAnswer = (index: number, question: Question, answerId: Id, text?: string | null, isToggled?: boolean) => void
+
 /** `index` is the question's place in the list on screen. */
 export type AnsweringActions = {
   onInit: () => void
   onGetQuestionnaire: () => Questionnaire
   onGetQuestionnaireAnswers: () => QuestionaireAnswersModel | null
   onSendPlayerAnswers: () => void
-  onManageNewQuestionAnswer: (
-    index: number,
-    question: Question,
-    answerId: Id,
-    text?: string | null,
-    isToggled?: boolean,
-  ) => void
+  /** Without an option and a text, the answer is taken back. */
+  onManageNewQuestionAnswer: AddAnswer
+  onAddQuestionAnswer: AddAnswer
   onManageMultiNewQuestionAnswer: (index: number, question: Question, answerIds: string[]) => void
   onRemoveQuestionAnswer: (question: Question) => void
+  onAddVisibleQuestions: (index: number, answerId: Id) => void
   onRemoveVisibleQuestions: (answerId: Id | undefined) => void
   onFinish: () => void
 }
@@ -106,7 +117,7 @@ export const startAnswering = (
   const questionsMap = Object.fromEntries(questions.map((question) => [question.id, question]))
   const defaults = generateAllAnswersForQuestionnaire(questions)
   const groups = computeParentAnswerIdToQuestionIdsMap(questions)
-  const questionsAnswers = insertDefaultAnswersIntoQuestionsAnswers(defaults, questionsMap)
+  const questionsAnswers = insertDefaultAnswersIntoQuestionsAnswers({}, defaults, questionsMap)
   return {
     ...getInitialAnsweringState(),
     label: questionnaire.label ?? null,
@@ -121,27 +132,33 @@ export const startAnswering = (
   }
 }
 
-/** Lays the person's earlier answers over all questions that were not touched since. */
+/** Lays the person's answers as they are stored over all questions that were not touched here. */
 export const mergeEarlierAnswers = (
   state: AnsweringState,
   record: QuestionaireAnswersModel,
   userId: Id | undefined,
 ): AnsweringState => {
-  const { questions, initialAnswers } = state
-  const questionsAnswers = { ...state.questionsAnswers }
-  for (const { id = '', userAnswers } of record.questions ?? []) {
-    const isTouched = questionsAnswers[id] !== initialAnswers[id]
-    const entries = userAnswers[userId ?? '']
-    if (entries && !isTouched)
-      questionsAnswers[id] = entries.map(({ id: answerId = null, text }) => ({ id: answerId, text }))
+  const { questions, initialAnswers, rawQuestionnaireAnswers } = state
+  const getEntries = ({ userAnswers }: Pick<AnsweredQuestion, 'userAnswers'>) =>
+    userAnswers[userId ?? '']?.map(({ id = null, text }) => ({ id, text }))
+  const changes: AnswerMap = {}
+  for (const question of record.questions ?? []) {
+    const { id = '' } = question
+    const known = state.questionsAnswers[id]
+    const entries = getEntries(question)
+    const former = rawQuestionnaireAnswers?.questions?.find((asked) => asked.id === id)
+    const isWithdrawn = !entries && former && getEntries(former)
+    const isNew = (entries || isWithdrawn) && JSON.stringify(entries) !== JSON.stringify(known)
+    if (isNew && known === initialAnswers[id]) changes[id] = entries
   }
+  const merged = { ...state, rawQuestionnaireAnswers: record, areEarlierAnswersUnknown: false }
+  if (Object.keys(changes).length === 0) return merged
+  const questionsAnswers = { ...state.questionsAnswers, ...changes }
   const chosen = Object.entries(questionsAnswers).map(([id, entries]) => [id, entries?.map((entry) => entry.id)])
   return {
-    ...state,
-    rawQuestionnaireAnswers: record,
+    ...merged,
     questionsAnswers,
-    initialAnswers: questionsAnswers,
-    areEarlierAnswersUnknown: false,
+    initialAnswers: { ...initialAnswers, ...changes },
     visibleQuestionIds: computeEditionDefaultVisibleQuestionIds(
       questions,
       Object.fromEntries(chosen),
@@ -211,8 +228,8 @@ const send = async (state: AnsweringState, p: AnsweringProps) => {
   const isAnswered = await hasBeenAnswered(p, questionnaire)
   if (isAnswered && !isEdition && !state.areEarlierAnswersUnknown) throw ALREADY_ANSWERED
 
-  // A replacement drops what the person answered before, so that must be known.
-  const earlier = isAnswered && state.areEarlierAnswersUnknown ? await loadEarlierAnswers(p, questionnaire) : null
+  // A replacement drops all earlier answers, so those that somebody else has saved meanwhile go along.
+  const earlier = isAnswered ? await loadEarlierAnswers(p, questionnaire) : null
   const known = earlier ? mergeEarlierAnswers(state, earlier, p.userId) : state
   const answering = [
     known.questionsAnswers,
@@ -271,6 +288,7 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
     },
 
     onManageNewQuestionAnswer: ({ s, args }) => ({ ...giveAnswer(s, ...args), isEdited: true }),
+    onAddQuestionAnswer: ({ s, args }) => ({ ...addAnswer(s, ...args), isEdited: true }),
     onManageMultiNewQuestionAnswer: ({ s, args: [index, question, answerIds] }) => ({
       ...replaceAnswers(
         s,
@@ -281,6 +299,7 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
       isEdited: true,
     }),
     onRemoveQuestionAnswer: ({ s, args: [question] }) => removeAnswer(s, question),
+    onAddVisibleQuestions: ({ s, args: [index, answerId] }) => openGroup(s, index, answerId),
     onRemoveVisibleQuestions: ({ s, args: [answerId] }) => closeGroup(s, answerId),
 
     onSendPlayerAnswers: {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type AnsweredQuestion, extractUserAnswerText, isCommentQuestionType } from '#/api/helpers/questionnaireAnswers'
 import { translate } from '#/i18n/toolkit'
@@ -5,6 +6,7 @@ import { Typography } from '#/ui/components/Typography'
 import type { AnswersFilters } from './answersFilters'
 import {
   type AnalysisMap,
+  type CellStyle,
   extractUserAnswerColor,
   extractUserAnswerStyleFromAnalysis,
   formatDifference,
@@ -20,29 +22,41 @@ export type AnswerCellProps = {
 }
 
 /** What one person answered to one question, in the colour of the answer or of its comparison. */
-export const AnswerCell = ({ question, userId, filters, reference, analysisVarUserMap }: AnswerCellProps) => {
+export const AnswerCell = (props: AnswerCellProps) => {
+  const { question, userId, filters } = props
+  if (props.reference === 'player') return <PlayerReferenceAnswerCell {...props} />
   const text = extractUserAnswerText(userId, question, filters.useShortLabel)
-  const isCompared = reference === 'player'
-  if (!isCompared && isCommentQuestionType(question)) return <Typography>{text}</Typography>
-  const analysis = isCompared ? analysisVarUserMap[userId]?.[question.indicatorCategoryId ?? ''] : undefined
-  const { backgroundColor, color } = isCompared
-    ? extractUserAnswerStyleFromAnalysis(analysis)
-    : extractUserAnswerColor(userId, question, filters.onlyDisplayAlertColor)
+  if (isCommentQuestionType(question)) return <Typography>{text}</Typography>
+  return <AnswerBox text={text} {...extractUserAnswerColor(userId, question, filters.onlyDisplayAlertColor)} />
+}
+
+/** Beside what the person answers usually. */
+const PlayerReferenceAnswerCell = ({ question, userId, filters, analysisVarUserMap }: AnswerCellProps) => {
+  const analysis = analysisVarUserMap[userId]?.[question.indicatorCategoryId ?? '']
   return (
-    <View style={styles.cell}>
-      <View style={[styles.box, backgroundColor ? [styles.filled, { backgroundColor }] : null]}>
-        <Typography textAlign="right" color={color}>
-          {text}
-        </Typography>
-      </View>
+    <AnswerBox
+      text={extractUserAnswerText(userId, question, filters.useShortLabel)}
+      {...extractUserAnswerStyleFromAnalysis(analysis)}
+    >
       {analysis && (
         <Typography sub textAlign="right">
           {translate('questionnaire.computed_value', { x: formatDifference(analysis.difference) })}
         </Typography>
       )}
-    </View>
+    </AnswerBox>
   )
 }
+
+const AnswerBox = ({ text, backgroundColor, color, children }: CellStyle & { text: string; children?: ReactNode }) => (
+  <View style={styles.cell}>
+    <View style={[styles.box, backgroundColor ? [styles.filled, { backgroundColor }] : null]}>
+      <Typography textAlign="right" color={color}>
+        {text}
+      </Typography>
+    </View>
+    {children}
+  </View>
+)
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'flex-end' },

@@ -8,6 +8,7 @@ import {
 import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareTexts } from '#/model/compareTexts'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { GroupedList } from '#/ui/components/GroupedList'
 import { IconButton } from '#/ui/components/IconButton'
@@ -27,14 +28,10 @@ type Props = AnswerListProps & {
   onRefresh: () => Promise<unknown>
 }
 
-/** By code unit, unlike the other lists. */
-const byLastName = ({ lastname: one = '' }: Respondent, { lastname: other = '' }: Respondent) =>
-  one === other ? 0 : one < other ? -1 : 1
-
 /** A card for each person with everything that this person answered. */
 export const PlayerCardList = ({ questions, users, filters, teamId, hiddenAnswers, onRefresh, ...props }: Props) => {
   const sections = [...users]
-    .sort(byLastName)
+    .sort((one, other) => compareTexts(one.lastname, other.lastname))
     .map((user) => ({
       key: user.userId,
       user,
@@ -61,7 +58,7 @@ export const PlayerCardList = ({ questions, users, filters, teamId, hiddenAnswer
         </SectionHead>
       )}
       renderItem={({ item, section }) => (
-        <PlayerAnswer
+        <PlayerAnswers
           question={item}
           userId={section.user.userId}
           filters={filters}
@@ -79,7 +76,8 @@ export const PlayerCardList = ({ questions, users, filters, teamId, hiddenAnswer
   )
 }
 
-const PlayerAnswer = (props: AnswerCellProps) => {
+/** One question of a person's card. */
+const PlayerAnswers = (props: AnswerCellProps) => {
   const { question } = props
   const isComment = isCommentQuestionType(question)
   return (

@@ -5,6 +5,7 @@ import {
   extractUserAnswerText,
   filterQuestionSection,
   isCommentQuestionType,
+  type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
 import { translatePlayer } from '#/i18n/labels'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -55,10 +56,11 @@ const QuestionAnswers = ({ question, users, teamId, ...props }: AnswersProps) =>
         const { userId, playerId } = user
         if (isCommentQuestionType(question)) {
           return (
-            <View key={userId} style={styles.comment}>
-              <Typography bold>{translatePlayer(user)}</Typography>
-              <Typography>{extractUserAnswerText(userId, question, filters.useShortLabel)}</Typography>
-            </View>
+            <QuestionComment
+              key={userId}
+              user={user}
+              text={extractUserAnswerText(userId, question, filters.useShortLabel)}
+            />
           )
         }
         return (
@@ -82,6 +84,13 @@ const QuestionAnswers = ({ question, users, teamId, ...props }: AnswersProps) =>
     </SectionBody>
   )
 }
+
+const QuestionComment = ({ user, text }: { user: Respondent; text: string }) => (
+  <View style={styles.comment}>
+    <Typography bold>{translatePlayer(user)}</Typography>
+    <Typography>{text}</Typography>
+  </View>
+)
 
 const styles = StyleSheet.create({
   grow: { flex: 1 },

@@ -12,7 +12,6 @@ import { CalendarEventTypes, GameContext, type QuestionnairePhase } from '#/mode
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
-import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { IconButton } from '#/ui/components/IconButton'
@@ -49,11 +48,9 @@ export const QuestionnaireAnswersContainer = ({ setHeaderOptions, ...props }: Pr
     locale,
     accountSubscriptionId: eventInfo.accountSubscriptionId || accountSubscriptionId,
     canViewScoutingStatus,
-    onLoadScoutingStatuses: (userIds) => {
-      if (!canSeeScoutingPlayerStatus || userIds.length === 0) return
-      onLazyGetScoutingPlayerStatuses().catch(noOp)
-      onGetUsersStatuses(userIds).catch(noOp)
-    },
+    canSeeScoutingPlayerStatus,
+    onLazyGetScoutingPlayerStatuses,
+    onGetUsersStatuses,
     reloadQuestionnaire,
   })
   const { state, actions, loading, loadingMap, errorMap } = store

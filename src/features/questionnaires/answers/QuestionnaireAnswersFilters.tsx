@@ -46,7 +46,7 @@ export const QuestionnaireAnswersFilters = (props: Props) => {
     onClose()
   }
   return (
-    <Slide isOpen={isOpen} onClose={onClose}>
+    <Slide isOpen={isOpen} onClose={onClose} modalProps={{ 'aria-label': translate('filters') }}>
       <View style={styles.options}>
         <Title name="representation" />
         {!isPlayerSession && (

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import {
   extractQuestionText,
   extractUserAnswerText,
@@ -17,11 +18,9 @@ import { extractUserAnswerColor, extractUserAnswerStyleFromAnalysis, formatDiffe
 /** More answers than that don't fit into a cell. */
 const mostShown = 2
 
-/** An answer in the table. A press shows it whole. */
+/** An answer in the table. */
 export const TableAnswer = (props: AnswerCellProps & { fontSize: number }) => {
   const { question, userId, filters, reference, analysisVarUserMap, fontSize } = props
-  const { background } = useTheme()
-  const answers = question.userAnswers[userId] ?? []
   const text = extractUserAnswerText(userId, question, filters.useShortLabel)
   const isCompared = reference === 'player'
   const analysis = isCompared ? analysisVarUserMap[userId]?.[question.indicatorCategoryId ?? ''] : undefined
@@ -29,18 +28,12 @@ export const TableAnswer = (props: AnswerCellProps & { fontSize: number }) => {
     ? extractUserAnswerStyleFromAnalysis(analysis)
     : extractUserAnswerColor(userId, question, filters.onlyDisplayAlertColor)
   const comparison = analysis && translate('questionnaire.computed_value', { x: formatDifference(analysis.difference) })
-  const showWhole = () =>
-    alert(
-      extractQuestionText(question) ?? '',
-      [text, comparison].filter(Boolean).join('\n'),
-      [{ text: translate('ok'), style: 'cancel' }],
-      { cancelable: true },
-    )
   return (
-    <PressArea
-      disabled={answers.length === 0}
-      onPress={showWhole}
-      style={[StyleSheet.absoluteFill, FULLY_CENTER, styles.cell, { backgroundColor: backgroundColor ?? undefined }]}
+    <QuestionOverviewWrapper
+      question={question}
+      userId={userId}
+      overview={[text, comparison].filter(Boolean).join('\n')}
+      style={{ backgroundColor: backgroundColor ?? undefined }}
     >
       <Typography textAlign="center" numberOfLines={comparison ? 1 : 2} fontSize={fontSize} color={color}>
         {text}
@@ -50,6 +43,32 @@ export const TableAnswer = (props: AnswerCellProps & { fontSize: number }) => {
           {comparison}
         </Typography>
       )}
+    </QuestionOverviewWrapper>
+  )
+}
+
+type WrapperProps = Pick<AnswerCellProps, 'question' | 'userId'> & {
+  /** The answer in full. */
+  overview: string
+  style: ViewStyle
+  children: ReactNode
+}
+
+/** A press shows the whole answer. */
+const QuestionOverviewWrapper = ({ question, userId, overview, style, children }: WrapperProps) => {
+  const { background } = useTheme()
+  const answers = question.userAnswers[userId] ?? []
+  const showWhole = () =>
+    alert(extractQuestionText(question) ?? '', overview, [{ text: translate('ok'), style: 'cancel' }], {
+      cancelable: true,
+    })
+  return (
+    <PressArea
+      disabled={answers.length === 0}
+      onPress={showWhole}
+      style={[StyleSheet.absoluteFill, FULLY_CENTER, styles.cell, style]}
+    >
+      {children}
       {answers.length > 0 && isQuestionMultilineRendering(question, answers.length > mostShown) && (
         <View style={[styles.more, { backgroundColor: background.paper }]}>
           <Icon name="chevron-down" size="xs" />

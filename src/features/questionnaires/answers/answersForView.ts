@@ -3,6 +3,7 @@ import {
   isQuestionMultilineRendering,
   type Respondent,
 } from '#/api/helpers/questionnaireAnswers'
+import { compareNames } from '#/model/compareTexts'
 import type { QuestionnairePhase } from '#/model/enums'
 import { getContrastColor } from '#/ui/theme/colors'
 import type { AnswersFilters } from './answersFilters'
@@ -38,10 +39,8 @@ export const preProcessQuestionForView = (
 
 /** Whoever has no last name comes last. */
 export const sortPeople = (people: Respondent[] | null | undefined) =>
-  [...(people ?? [])].sort((one, other) =>
-    one.lastname && other.lastname
-      ? one.lastname.localeCompare(other.lastname)
-      : Number(!one.lastname) - Number(!other.lastname),
+  [...(people ?? [])].sort(
+    (one, other) => Number(!one.lastname) - Number(!other.lastname) || compareNames(one.lastname, other.lastname),
   )
 
 /** The people to show of one phase. */

@@ -3,6 +3,8 @@ import { ignoreNotFound } from '#/api/errors'
 import type { QuestionaireAnswersModel } from '#/api/helpers/questionnaireAnswers'
 import { onGetSessionAnalysisVariables } from '#/api/services/performance'
 import * as services from '#/api/services/questionnaires'
+import type { PlayerStatusesValue } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
+import type { ScoutingUserDataValue } from '#/club/scouting-players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, QuestionnairePhase, type SessionType } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
@@ -32,8 +34,10 @@ export type AnswersProps = Omit<RouteParams['QuestionnaireAnswers'], 'rawQuestio
   locale: string
   accountSubscriptionId: string | null
   canViewScoutingStatus: boolean
-  /** Loads the statuses that scouts gave to these people, where they can be shown. */
-  onLoadScoutingStatuses: (userIds: string[]) => void
+  /** The statuses that scouts gave to people can be shown. */
+  canSeeScoutingPlayerStatus: boolean
+  onLazyGetScoutingPlayerStatuses: PlayerStatusesValue['onLazyGetScoutingPlayerStatuses']
+  onGetUsersStatuses: ScoutingUserDataValue['onGetUsersStatuses']
   /** Changes when answers were saved anywhere in the app. */
   reloadQuestionnaire: unknown
 }
@@ -44,6 +48,8 @@ export type AnswersActions = {
   onInit: () => void
   onGetQuestionnaire: () => QuestionaireAnswersModel | null
   onGetQuestionnaireParticipation: () => services.QuestionnaireParticipation | null
+  /** The statuses that scouts gave to whoever is concerned. */
+  onGetScoutingUserStatusData: (force?: boolean) => void
   onLazyGetPlayerRefAnalysis: (force?: boolean) => AnalysisMap | null
   onChangeFilters: ChangeFilters
   onChangePhase: (phase: QuestionnairePhase) => void
@@ -56,9 +62,6 @@ export const getAnsweredQuestionnaireId = ({
   rawQuestionnaire,
 }: Pick<AnswersProps, 'questionnaireId' | 'rawQuestionnaire'>) =>
   questionnaireId || (rawQuestionnaire?.questionnaire as { id?: string } | undefined)?.id
-
-const getUserIds = (questionnaire: QuestionaireAnswersModel | null) =>
-  (questionnaire?.users ?? []).map(({ userId }) => userId)
 
 export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps, AnswersActions> = {
   name: 'QuestionnaireAnswers',
@@ -87,7 +90,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
       sideEffects: ({ a, p }) => {
         // What the screen before had loaded may be older than answers saved since.
         if (!p.rawQuestionnaire || p.reloadQuestionnaire) a.onGetQuestionnaire()
-        else p.onLoadScoutingStatuses(getUserIds(p.rawQuestionnaire))
+        else a.onGetScoutingUserStatusData()
         a.onGetQuestionnaireParticipation()
       },
     },
@@ -106,7 +109,7 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
           )
           .catch(ignoreNotFound),
       effects: ({ res }) => ({ questionnaire: res }),
-      sideEffects: ({ p, res }) => p.onLoadScoutingStatuses(getUserIds(res)),
+      sideEffects: ({ a }) => a.onGetScoutingUserStatusData(),
     },
     onGetQuestionnaireParticipation: {
       isErrorManaged: true,
@@ -122,6 +125,14 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
           )
           .catch(ignoreNotFound),
       effects: ({ res }) => ({ questionnaireParticipation: res }),
+    },
+    onGetScoutingUserStatusData: {
+      sideEffects: ({ s, p, args: [force] }) => {
+        const userIds = (s.questionnaire?.users ?? []).map(({ userId }) => userId)
+        if (!p.canSeeScoutingPlayerStatus || userIds.length === 0) return
+        p.onLazyGetScoutingPlayerStatuses(force).catch(noOp)
+        p.onGetUsersStatuses(userIds).catch(noOp)
+      },
     },
     onLazyGetPlayerRefAnalysis: {
       getPromise: ({ s, p, args: [force] }) =>

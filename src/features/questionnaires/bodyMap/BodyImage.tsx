@@ -11,10 +11,12 @@ const colors = {
   dark: { body: '#47525f', line: '#6b7888', arm: '#586574' },
 }
 
+export const getBodyImage = (orientation: string) => figures[orientation as Orientation] ?? figures.face
+
 /** A person, seen from one side. */
 export const BodyImage = ({ orientation, width = '100%', height = '100%' }: Props) => {
   const { body, line, arm } = useTheme().isDark ? colors.dark : colors.light
-  const figure = figures[orientation]
+  const figure = getBodyImage(orientation)
   return (
     <Svg viewBox="0 0 100 200" style={{ width, height }}>
       {figure.shapes.map((shape) => (

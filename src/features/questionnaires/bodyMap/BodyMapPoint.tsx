@@ -32,7 +32,7 @@ type Props = {
 /** A part of the body: a circle on it, its name beside the figure, and a line between the two. */
 export const BodyMapPoint = ({ point, option, type, areaSize, textPosition, isSelected, onPress }: Props) => {
   const { isDark } = useTheme()
-  const { main, text } = pointColors[type]
+  const typeColor = pointColors[type]
   const { x, y, anchorX, anchorY } = textPosition
   const place = convertPositionPercentage(point, areaSize, areaSize)
   const anchor = convertPositionPercentage({ top: anchorY, left: anchorX }, areaSize, areaSize)
@@ -47,7 +47,7 @@ export const BodyMapPoint = ({ point, option, type, areaSize, textPosition, isSe
             left: anchor.x,
             top: anchor.y,
             width: Math.max(0, calcultateLineWidth(place.x, anchor.x, place.y, anchor.y) - CIRCLE_SIZE / 2),
-            borderColor: main,
+            borderColor: typeColor,
             transform: [{ rotate: `${calculateLineAngle(place.x, anchor.x, place.y, anchor.y)}deg` }],
           },
         ]}
@@ -62,24 +62,24 @@ export const BodyMapPoint = ({ point, option, type, areaSize, textPosition, isSe
           {
             left: place.x - CIRCLE_SIZE / 2,
             top: place.y - CIRCLE_SIZE / 2,
-            borderColor: main,
-            backgroundColor: isSelected ? main : undefined,
+            borderColor: typeColor,
+            backgroundColor: isSelected ? typeColor : undefined,
           },
         ]}
       />
       <PressArea
         onPress={onPress}
-        aria-pressed={isSelected}
+        aria-selected={isSelected}
         style={[
           styles.label,
-          { left: x, top: y, width: areaSize * LABEL_SHARE, backgroundColor: isSelected ? main : faint },
+          { left: x, top: y, width: areaSize * LABEL_SHARE, backgroundColor: isSelected ? typeColor : faint },
         ]}
       >
         <Typography
           fontSize="xs"
           textAlign="center"
-          isTruncated
-          color={isSelected ? getContrastColor(main) : isDark ? main : text}
+          numberOfLines={1}
+          color={isSelected ? getContrastColor(typeColor) : typeColor}
         >
           {title}
         </Typography>

@@ -18,7 +18,7 @@ import { useGetAutomaticSnapshotFromQuestionnaireEventInfo } from '../reportFlow
 import { GridPlaceholder } from './GridPlaceholder'
 import { checkIfFeatureIsEnabled, qgadcConfig } from './gridGameStore'
 import { computeVisibleDisplayOptions } from './gridOptions'
-import { type OnPressEntity, qpagActions } from './gridStore'
+import { hasGridFailed, type OnPressEntity, qpagActions } from './gridStore'
 import { QuestionnaireEntityAnswerGridView } from './QuestionnaireEntityAnswerGridView'
 import { QuestionnaireEntityAnwerGridOpts } from './QuestionnaireEntityAnwerGridOpts'
 import { QuestionnaireEntityGridSelect } from './QuestionnaireEntityGridSelect'
@@ -67,10 +67,7 @@ export const QuestionnaireEntityAnswerGrid = ({ setHeaderOptions, ...props }: Pr
   const allowEntitiesUpdate =
     Boolean(game.state.assignation || game.state.game) && checkIfFeatureIsEnabled(featureUpdater)
 
-  const { errorMap } = grid
-  const hasFatalError = Boolean(
-    errorMap.onGetQuestionnaire || errorMap.onGetQuestionnaireEventEntities || errorMap.onGetEntitiesParticipation,
-  )
+  const hasFatalError = hasGridFailed(grid)
   const showHeader = useEffectEvent(() => {
     const label = computeQuestionnaireHeaderLabel(eventInfo)
     setHeaderOptions({

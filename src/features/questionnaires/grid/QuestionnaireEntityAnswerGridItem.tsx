@@ -5,6 +5,7 @@ import { useScouting } from '#/club/scouting/ScoutingContext'
 import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { translatePlayer, translatePlayerCompositionStatusWithPlaytime, translatePositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { useToday } from '#/session/useToday'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
 import { Icon } from '#/ui/components/Icon'
@@ -44,6 +45,7 @@ export const QuestionnaireEntityAnswerGridItem = ({
   onShowScoutingOptions,
 }: GridItemProps) => {
   const { userId, gameData, additionalData, hasAnswer } = entity
+  const today = useToday()
   const countries = useScouting((scouting) => scouting?.countriesMap) ?? noCountries
   const isLoading = useUserDataManager(({ loadingMap, loadingParallelMap }) =>
     Boolean(
@@ -59,7 +61,8 @@ export const QuestionnaireEntityAnswerGridItem = ({
     false,
     true,
   )
-  const subtitle = displayOptions.showAdditionalData && buildUserSubtitleInfo(additionalData, gameData, countries)
+  const subtitle =
+    displayOptions.showAdditionalData && buildUserSubtitleInfo(additionalData, gameData, countries, today)
   const showScoutingOptions = onShowScoutingOptions && (() => onShowScoutingOptions(entity))
   return (
     <View>

@@ -98,13 +98,14 @@ export const buildUserSubtitleInfo = (
   additionalData: UserAdditionalData | null | undefined,
   gameData: GameData | null,
   countries: Record<string, Country | undefined>,
+  today?: string,
 ) => {
   const { birthDate, laterality } = additionalData ?? {}
   const shirtNumber = [gameData?.shirtNumber, additionalData?.shirtNumber].find(isValidNumber)
   const parts = [
     additionalData && getCountryLabelFromAdditionalData(additionalData, countries),
     birthDate &&
-      `${dayjs(birthDate).format('L')} (${translate('x_years', { count: Number(getBirthDateLabel(birthDate)) })})`,
+      `${dayjs(birthDate).format('L')} (${translate('x_years', { count: Number(getBirthDateLabel(birthDate, today)) })})`,
     laterality && translateScoutingLaterality(laterality),
     shirtNumber !== undefined && translateScouting('x_shirt_number', { x: shirtNumber }),
   ]

@@ -5,8 +5,10 @@ import { onGetScoutingEvent, onPatchScoutingEventObservedPlayers } from '#/api/s
 import type { GameLineup, GameV2, LineupViewType } from '#/club/games/gameRecords'
 import type { UserInfo } from '#/club/people/personRecords'
 import { isEventScoutingEvent, isEventScoutingGame } from '#/club/questionnaires/isEventScoutingGame'
+import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { translate } from '#/i18n/toolkit'
 import { AppFeature } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { EventInfo } from '#/navigation/routes'
 import { AppIdentity } from '#/platform/appIdentity'
 import type { FeatureStatus } from '#/session/ParseContext'
@@ -14,12 +16,10 @@ import { noOp } from '#/session/PreferenceManager'
 import { isApplicationVersionUnderMinVersion } from '#/session/remoteConfiguration/versions'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 
-/** The assignment of a scout, and the game to which it belongs. */
-type Assignation = { event?: { parent?: { id?: string | null } | null } }
-
 export type GridGameState = {
   game: GameV2 | null
-  assignation: Assignation | null
+  /** The assignment of a scout, and the game to which it belongs. */
+  assignation: ScoutEvent | null
   homeLineup: GameLineup | null
   awayLineup: GameLineup | null
   lineupViewType: LineupViewType
@@ -37,7 +37,7 @@ export type GridGameProps = {
 
 export type GridGameActions = {
   onInit: () => void
-  onGetScoutingAssignation: () => Assignation
+  onGetScoutingAssignation: () => ScoutEvent
   onGetGameInformations: (genericEventId?: string | null) => GameV2 | null
   onGetGameLineups: () => { gameLineups?: GameLineup[] }
   /** Rejects on failure. */
@@ -56,6 +56,11 @@ export const checkIfFeatureIsEnabled = (features: FeatureStatus[] | null | undef
     !(scouting.isDisabled || isApplicationVersionUnderMinVersion(AppIdentity.getVersion(), scouting.minVersion))
   )
 }
+
+const readAssignation = ({ dao, accountSubscriptionId, eventInfo }: GridGameProps) =>
+  onGetScoutingEvent<ScoutEvent>(dao, accountSubscriptionId, eventInfo.eventId)
+
+const listUserIds = (people: Respondent[]) => people.map(({ userId }) => userId)
 
 /** The game behind a scouted event, and who of it is in the form. */
 export const qgadcConfig: StoreConfig<GridGameState, GridGameProps, GridGameActions> = {
@@ -80,7 +85,7 @@ export const qgadcConfig: StoreConfig<GridGameState, GridGameProps, GridGameActi
     },
     onGetScoutingAssignation: {
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      getPromise: ({ p }) => onGetScoutingEvent<Assignation>(p.dao, p.accountSubscriptionId, p.eventInfo.eventId),
+      getPromise: ({ p }) => readAssignation(p),
       effects: ({ res }) => ({ assignation: res }),
       sideEffects: ({ a, res }) => res.event?.parent?.id && a.onGetGameInformations(res.event.parent.id),
     },
@@ -107,13 +112,15 @@ export const qgadcConfig: StoreConfig<GridGameState, GridGameProps, GridGameActi
       rejectPromiseOnError: true,
       getSuccessMessage: () => translate('questionnaire.s_add_players_to_form'),
       getErrorMessage: () => translate('questionnaire.e_add_players_to_form'),
-      getPromise: ({ p, args: [people] }) =>
-        onPatchScoutingEventObservedPlayers(
-          p.dao,
-          p.accountSubscriptionId,
-          p.eventInfo.eventId,
-          people.map(({ userId }) => userId),
-        ),
+      getPromise: async ({ p, args: [people] }) => {
+        const stored = await readAssignation(p)
+        const userIds = mergeChanges({
+          opened: listUserIds(p.entities),
+          edited: listUserIds(people),
+          present: (stored.observedPlayers ?? []).map(({ id }) => id),
+        })
+        await onPatchScoutingEventObservedPlayers(p.dao, p.accountSubscriptionId, p.eventInfo.eventId, userIds)
+      },
       sideEffects: ({ p, args: [people, added] }) => (added ? p.onAddEntity(added) : p.onUpdateEntities(people)),
     },
     onAddEntities: {

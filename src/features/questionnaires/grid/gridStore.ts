@@ -15,7 +15,7 @@ import { type CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
-import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { ConflictPolicy, type LocalStore, type StoreConfig } from '#/store/useLocalStore'
 import {
   computeDefaultDisplayOptions,
   type GridDisplayOptions,
@@ -71,6 +71,10 @@ export type GridActions = {
   onDeleteQuestionnaireAnswers: () => void
   onChangeDisplayOpts: (options: Partial<GridDisplayOptions>) => void
 }
+
+/** The grid also reloads after each answer. When that fails, it stays as it was. */
+export const hasGridFailed = ({ errorMap }: Pick<LocalStore<GridState, GridActions>, 'errorMap'>) =>
+  Boolean(errorMap.onInit || errorMap.onRefresh)
 
 const common = { isErrorManaged: true, rejectPromiseOnError: true }
 
@@ -138,8 +142,14 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
   actions: {
     onInit: {
       ...common,
-      getPromise: ({ a }) =>
-        Promise.all([a.onGetQuestionnaireEventEntities(), a.onGetEntitiesParticipation(), a.onLazyGetQuestionnaire()]),
+      getPromise: ({ a, clearError }) => {
+        clearError('onRefresh')
+        return Promise.all([
+          a.onGetQuestionnaireEventEntities(),
+          a.onGetEntitiesParticipation(),
+          a.onLazyGetQuestionnaire(),
+        ])
+      },
     },
     onRefresh: {
       ...common,
@@ -246,13 +256,15 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
     onDeleteQuestionnaireAnswers: {
       isErrorManaged: true,
       getErrorMessage: () => translate('questionnaire.e_delete_phase_answers'),
-      getPromise: ({ s, p }) => deleteAnswers(s, p),
+      getPromise: async ({ s, p }) => {
+        await deleteAnswers(s, p)
+        p.onSetReloadQuestionnaireState(new Date().toISOString())
+      },
       effects: ({ s }) => {
         const { userId = '', playerId = '' } = s.selectedEntity ?? {}
         const { [userId]: _user, [playerId]: _player, ...others } = s.entitiesWithParticipation
         return { entitiesWithParticipation: others }
       },
-      sideEffects: ({ p }) => p.onSetReloadQuestionnaireState(new Date().toISOString()),
     },
     onChangeDisplayOpts: {
       effects: ({ s, args: [options] }) => ({ displayOptions: { ...s.displayOptions, ...options } }),

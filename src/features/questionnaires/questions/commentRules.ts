@@ -21,6 +21,6 @@ export const computeCommentOptions = (
   suggestions: CommentSuggestion[] | null | undefined,
   add: (text: string) => void,
 ) =>
-  (suggestions ?? []).flatMap(({ defaultText }, id) =>
-    defaultText ? { id, text: defaultText, iconName: 'creation', action: () => add(defaultText) } : [],
-  )
+  (suggestions ?? [])
+    .flatMap(({ defaultText }) => defaultText || [])
+    .map((text, id) => ({ id, text, iconName: 'creation', action: () => add(text) }))

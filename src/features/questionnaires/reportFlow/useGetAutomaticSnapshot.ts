@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { type PerfbiSnapshot, type SnapshotEntity, usePerfbiSnapshots } from '#/club/performance/PerfbiSnapshotContext'
 import { type QuestionnaireFlow, useFlow } from '#/club/questionnaires/FlowContext'
 import { CalendarEventTypes, DashboardSnapshotEntityType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { EventInfo } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
 
@@ -15,21 +16,14 @@ export type AutomaticSnapshot = {
 /** The back end needs a moment to make a report of new answers. */
 const reportDelay = 2500
 
-const describeEvent = (eventInfo: EventInfo | null | undefined) => {
-  if (eventInfo?.type !== CalendarEventTypes.ScoutingEvent) return { entity: null, parent: null }
-  const { eventId, parent } = eventInfo
-  const entity: SnapshotEntity = { id: eventId, type: DashboardSnapshotEntityType.ScoutingEvent }
-  const game = parent?.eventId ? { id: parent.eventId, type: DashboardSnapshotEntityType.ScoutingGameV2 } : null
-  return { entity, parent: game }
-}
-
-/** The automatic report of a scouting event; null for all others. `reloadStamp` changes when answers were saved. */
-export const useGetAutomaticSnapshotFromQuestionnaireEventInfo = (
-  eventInfo: EventInfo | null | undefined,
-  questionnaireId: string | null | undefined,
+/** The automatic report about an entity; null without one. `reloadStamp` changes when answers were saved. */
+export const useGetAutomaticSnapshot = (
+  entity: SnapshotEntity | null,
+  questionnaireId: Maybe<string>,
+  parentEntity: SnapshotEntity | null,
   reloadStamp: unknown,
+  delay = reportDelay,
 ): AutomaticSnapshot | null => {
-  const { entity, parent } = describeEvent(eventInfo)
   const { automaticSnapshot, onLazyGetAutomaticSnapshot } = usePerfbiSnapshots((snapshots) => ({
     automaticSnapshot: snapshots.automaticSnapshot,
     onLazyGetAutomaticSnapshot: snapshots.onLazyGetAutomaticSnapshot,
@@ -48,7 +42,7 @@ export const useGetAutomaticSnapshotFromQuestionnaireEventInfo = (
     setSearch({ isLoading: true, isSearched })
     const found = await onLazyGetQuestionnaireFlow(questionnaireId).catch(noOp)
     if (found)
-      await onLazyGetAutomaticSnapshot(entity, parent, isForced, isForced ? reportDelay : 0, isForced).catch(noOp)
+      await onLazyGetAutomaticSnapshot(entity, parentEntity, isForced, isForced ? delay : 0, isForced).catch(noOp)
     setSearch({ isLoading: false, isSearched: true })
   }
   const searchFirst = useEffectEvent(() => search(false))
@@ -62,4 +56,22 @@ export const useGetAutomaticSnapshotFromQuestionnaireEventInfo = (
     if (reloadStamp) searchAgain()
   }, [reloadStamp])
   return flow || snapshot ? { flow, snapshot, isLoading } : null
+}
+
+/** Only scouting events have one. */
+export const useGetAutomaticSnapshotFromQuestionnaireEventInfo = (
+  eventInfo: Maybe<EventInfo>,
+  questionnaireId: Maybe<string>,
+  reloadStamp: unknown,
+  delay?: number,
+) => {
+  const event = eventInfo?.type === CalendarEventTypes.ScoutingEvent ? eventInfo : null
+  const gameId = event?.parent?.eventId
+  return useGetAutomaticSnapshot(
+    event && { id: event.eventId, type: DashboardSnapshotEntityType.ScoutingEvent },
+    questionnaireId,
+    gameId ? { id: gameId, type: DashboardSnapshotEntityType.ScoutingGameV2 } : null,
+    reloadStamp,
+    delay,
+  )
 }

@@ -14,7 +14,7 @@ import { UserAvatar } from '#/ui/components/UserAvatar'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { filterAttendanceStatusByEventType } from './attendanceStatuses'
 import { editablePlayerDescriptors } from './editablePlayerDescriptors'
-import { configTrainingPlayerUpdate } from './trainingPlayerUpdateStore'
+import { trainingPlayerUpdateActions } from './trainingPlayerUpdateStore'
 import { useAttendanceOptions } from './useAttendanceOptions'
 
 export type TrainingPlayerUpdateProps = {
@@ -23,7 +23,7 @@ export type TrainingPlayerUpdateProps = {
   teamId: string
   /** In minutes. */
   trainingDuration?: number | null
-  /** Takes over what was saved. */
+  /** Takes over what was changed. */
   onPlayerDataChange: (player: TrainingPlayer) => void
   onClose: () => void
 }
@@ -33,7 +33,7 @@ export const TrainingPlayerUpdate = ({ trainingDuration, ...props }: TrainingPla
   const { player, teamId, onClose } = props
   const { dao } = useSdk()
   const attendanceStatuses = useAccountGenericStatuses((statuses) => statuses.attendanceStatuses)
-  const { state, actions, loadingMap } = useLocalStore(configTrainingPlayerUpdate, {
+  const { state, actions, loadingMap } = useLocalStore(trainingPlayerUpdateActions, {
     ...props,
     dao,
     filteredAttendancedStatuses: filterAttendanceStatusByEventType(attendanceStatuses, GenericEventType.Training),

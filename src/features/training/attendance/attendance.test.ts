@@ -10,7 +10,7 @@ import {
   filterAttendanceStatus,
 } from './attendanceStatuses'
 import { getPlayerDuration } from './playerDuration'
-import { configTrainingPlayerUpdate } from './trainingPlayerUpdateStore'
+import { trainingPlayerUpdateActions } from './trainingPlayerUpdateStore'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
 
@@ -61,7 +61,7 @@ const open = (player: TrainingPlayer) => {
   const { dao, sent } = createTestClient()
   const onPlayerDataChange = vi.fn()
   const onClose = vi.fn()
-  const store = createStore(configTrainingPlayerUpdate, {
+  const store = createStore(trainingPlayerUpdateActions, {
     dao,
     player,
     trainingId: '7',
@@ -80,29 +80,37 @@ const open = (player: TrainingPlayer) => {
   return { ...store, save, onPlayerDataChange, onClose }
 }
 
-test('an absence offers to forget the minutes, which the back end then does by itself', async () => {
-  const { actions, save, onPlayerDataChange } = open(present)
-  actions.onFormChange('statusId', 'school')
-  vi.mocked(alert).mock.lastCall?.[2]?.[1].onPress?.()
-  const attendance = { status: 'justified_absence', customStatusId: 'school' }
-  expect(await save()).toEqual({ attendanceStatus: attendance, rating: 3, duration: undefined })
-  expect(onPlayerDataChange).toHaveBeenCalledWith({ ...present, status: attendance, duration: undefined })
-})
+const absence = { status: 'justified_absence', customStatusId: 'school' }
 
 test.each([
-  ['nothing new', 'duration', '45', undefined],
-  ['minutes that were taken away', 'duration', null, { attendanceStatus: present.status, rating: 3, duration: null }],
-  ['a long rating', 'rating', '3.456', { attendanceStatus: present.status, rating: 3.46, duration: 45 }],
-])('%s', async (_case, field, value, body) => {
-  const { actions, save, onClose } = open(present)
-  actions.onFormChange(field, value)
-  expect(await save()).toEqual(body)
-  expect(onClose).toHaveBeenCalled()
+  ['forgets the minutes, which the back end then does by itself', 'Yes', undefined],
+  ['keeps the minutes, of which the back end is told', 'No', 45],
+])('a new absence %s', async (_what, answer, duration) => {
+  const { actions, save, onPlayerDataChange } = open(present)
+  actions.onFormChange('statusId', 'school')
+  const buttons = vi.mocked(alert).mock.lastCall?.[2]
+  buttons?.find(({ text }) => text === answer)?.onPress?.()
+  expect(await save()).toEqual({ attendanceStatus: absence, duration })
+  expect(onPlayerDataChange).toHaveBeenCalledWith({ playerId: 'p', status: absence, duration })
 })
 
-test('an attendance that the account no longer knows survives a new rating', async () => {
-  const gone = { status: 'present', customStatusId: 'gone' } as const
-  const { actions, save } = open({ ...present, status: gone })
-  actions.onFormChange('rating', '4')
-  expect(await save()).toMatchObject({ attendanceStatus: gone, rating: 4 })
+// Whatever isn't sent may have been changed by a colleague since the form was opened.
+test.each([
+  ['nothing new', present, 'duration', '45', undefined],
+  ['minutes', { ...present, rating: null }, 'duration', '80', { duration: 80 }],
+  ['minutes that were taken away', present, 'duration', null, { duration: null }],
+  ['a long rating', present, 'rating', '3.456', { rating: 3.46 }],
+  [
+    'a rating beside an attendance that the account no longer knows',
+    { ...present, status: { status: 'present', customStatusId: 'gone' } } satisfies TrainingPlayer,
+    'rating',
+    '4',
+    { rating: 4 },
+  ],
+])('only what was changed is sent: %s', async (_case, player, field, value, body) => {
+  const { actions, save, onPlayerDataChange, onClose } = open(player)
+  actions.onFormChange(field, value)
+  expect(await save()).toEqual(body)
+  expect(onPlayerDataChange).toHaveBeenCalledWith({ playerId: 'p', ...body })
+  expect(onClose).toHaveBeenCalled()
 })

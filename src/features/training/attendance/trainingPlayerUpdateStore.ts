@@ -5,6 +5,7 @@ import type { AccountAttendanceStatus } from '#/club/account/AccountGenericStatu
 import type { TrainingPlayer } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { AttendanceStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { alert } from '#/platform/alert'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
 import { computeAttendanceForInput, getAttendanceId } from './attendanceStatuses'
@@ -22,6 +23,7 @@ export type TrainingPlayerUpdateProps = {
   teamId: string
   /** Of the account, for trainings. */
   filteredAttendancedStatuses: AccountAttendanceStatus[]
+  /** Receives what was changed. */
   onPlayerDataChange: (player: TrainingPlayer) => void
   onClose: () => void
 }
@@ -42,8 +44,12 @@ const convertRatingToNumber = (rating: Typed | undefined) => {
   return Number.isNaN(number) ? null : roundNumber(number)
 }
 
+/** In stars, of which there are five: a higher rating counts out of ten. */
+export const parseInitialRating = <Rating extends Maybe<number>>(rating: Rating) =>
+  typeof rating === 'number' && rating > 5 ? rating / 2 : rating
+
 /** Nothing entered and nothing stored are the same. */
-const isSame = (one: number | null | undefined, other: number | null | undefined) => (one ?? null) === (other ?? null)
+const isSame = (one: Maybe<number>, other: Maybe<number>) => (one ?? null) === (other ?? null)
 
 const askToResetDuration = (a: BoundActions<Actions>) =>
   alert(translate('warning'), translate('ask_attendance_reset_duration_confirmation'), [
@@ -51,7 +57,7 @@ const askToResetDuration = (a: BoundActions<Actions>) =>
     { text: translate('yes'), onPress: () => a.onFormChange('duration', undefined) },
   ])
 
-export const configTrainingPlayerUpdate: StoreConfig<State, TrainingPlayerUpdateProps, Actions> = {
+export const trainingPlayerUpdateActions: StoreConfig<State, TrainingPlayerUpdateProps, Actions> = {
   name: 'TrainingPlayerUpdate',
   getInitialState: ({ player: { status, duration, rating } }) => ({
     editablePlayer: { statusId: getAttendanceId(status), duration, rating },
@@ -70,26 +76,30 @@ export const configTrainingPlayerUpdate: StoreConfig<State, TrainingPlayerUpdate
       getErrorMessage: () => translate('errors.put'),
       getSuccessMessage: () => translate('success.put'),
       getPromise: async ({ s: { editablePlayer }, p }) => {
-        const { dao, player, trainingId, teamId, filteredAttendancedStatuses, onPlayerDataChange } = p
+        const { dao, player, trainingId, teamId, filteredAttendancedStatuses } = p
         const { statusId } = editablePlayer
         const duration = convertDurationToNumber(editablePlayer.duration)
         const rating = convertRatingToNumber(editablePlayer.rating)
-        const isAttendanceChanged = statusId !== getAttendanceId(player.status)
-        // One that the account no longer knows stays as long as nobody chooses another.
-        const status = isAttendanceChanged
-          ? computeAttendanceForInput(statusId, filteredAttendancedStatuses)
-          : (player.status ?? null)
-        const isDurationChanged = !isSame(duration, player.duration)
-        if (isAttendanceChanged || isDurationChanged || !isSame(rating, player.rating)) {
-          await onPatchTrainingPlayer(dao, teamId, player.playerId, trainingId, {
-            attendanceStatus: status,
-            rating,
-            // With an absence the back end forgets the duration by itself.
-            duration: isDurationChanged && !isAttendanceChanged ? (duration ?? null) : duration,
-          })
+        const status =
+          statusId === getAttendanceId(player.status)
+            ? undefined
+            : computeAttendanceForInput(statusId, filteredAttendancedStatuses)
+        // With an absence the back end forgets the duration, unless it is told to keep it.
+        const isAbsent = Boolean(status && status.status !== AttendanceStatus.Present)
+        const changes: Partial<TrainingPlayer> = {
+          ...(status !== undefined && { status }),
+          ...((isAbsent || !isSame(duration, player.duration)) && {
+            duration: isAbsent ? duration : (duration ?? null),
+          }),
+          ...(!isSame(rating, player.rating) && { rating }),
+        }
+        // What isn't sent stays as colleagues have entered it.
+        if (Object.keys(changes).length > 0) {
+          const { status: attendanceStatus, ...figures } = changes
+          await onPatchTrainingPlayer(dao, teamId, player.playerId, trainingId, { attendanceStatus, ...figures })
         }
         // The list follows even when the form has gone meanwhile.
-        onPlayerDataChange({ ...player, status, duration, rating })
+        p.onPlayerDataChange({ playerId: player.playerId, ...changes })
       },
       sideEffects: ({ p }) => p.onClose(),
     },

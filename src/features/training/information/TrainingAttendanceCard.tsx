@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { TrainingSession } from '#/club/training/trainingRecords'
 import { translate as translateApp } from '#/i18n/app'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Card } from '#/ui/components/Card'
 import { Heading } from '#/ui/components/Heading'
 import { Typography } from '#/ui/components/Typography'
@@ -22,6 +23,7 @@ export const TrainingAttendanceCard = ({ training }: { training: TrainingSession
     isPending: Boolean(loadingMap.onUpdatePlayerConvocationStatus),
     onUpdatePlayerConvocationStatus: store.onUpdatePlayerConvocationStatus,
   }))
+  const now = usePresentMinute()
   const player = training.players?.find(({ playerId }) => playerId === connectedPlayerId)
   if (!player) return null
   return (
@@ -33,7 +35,7 @@ export const TrainingAttendanceCard = ({ training }: { training: TrainingSession
       </View>
       {training.invitePlayers && (
         <SessionPlayerStatus
-          isTrainingInPast={isEventInPast(training.date)}
+          isTrainingInPast={isEventInPast(training.date, now)}
           isLoadingConvocation={isLoading}
           isPendingConvocationChange={isPending}
           playerConvocationStatus={status}

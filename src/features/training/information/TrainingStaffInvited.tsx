@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { TrainingStaff } from '#/club/training/trainingRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
@@ -15,14 +16,12 @@ import { VIEW_SPACING } from '#/ui/theme/spacing'
 
 const shownCount = 5
 
-const sortStaff = (staff: TrainingStaff[], connectedUserId: string | null) => {
-  const getKey = (member: TrainingStaff) => translatePlayer(member).toLowerCase()
-  return [...staff].sort(
-    (one, other) =>
-      Number(other.id === connectedUserId) - Number(one.id === connectedUserId) ||
-      getKey(one).localeCompare(getKey(other)),
+const byName = compareBy((member: TrainingStaff) => translatePlayer(member).toLowerCase())
+
+const sortStaff = (staff: TrainingStaff[], connectedUserId: string | null) =>
+  [...staff].sort(
+    (one, other) => Number(other.id === connectedUserId) - Number(one.id === connectedUserId) || byName(one, other),
   )
-}
 
 /** Who looks after a training. */
 export const TrainingStaffInvited = ({ staff }: { staff?: TrainingStaff[] | null }) => {

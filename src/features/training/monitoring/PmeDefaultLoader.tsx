@@ -2,7 +2,6 @@ import { type NavigationProp, useRoute } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import { translate as translateApp } from '#/i18n/app'
 import { Navigation } from '#/navigation/Navigation'
-import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
@@ -22,7 +21,6 @@ type Props = {
 export const PmeDefaultLoader = ({ navigation, children }: Props) => {
   const { lockerModeEnabled } = useSdk()
   const { key: routeKey } = useRoute()
-  const { onSetPlayerMonitoringViewState } = useNavigatorContext()
   const store = usePme(({ loadingMap, errorMap, ...value }) => ({
     pmeEvent: value.pmeEvent,
     teamId: value.teamId,
@@ -40,7 +38,6 @@ export const PmeDefaultLoader = ({ navigation, children }: Props) => {
     if (!pmeEvent || isLoading || hasFailed) return
     const edit = () => {
       const wizardIndex = getOpenTab(navigation, routeKey) === 'Players' ? 1 : 0
-      onSetPlayerMonitoringViewState({ data: pmeEvent })
       Navigation.onNavigate('PmeCrud', { monitoringEventId: pmeEvent.id, teamId, wizardIndex })
     }
     Navigation.onSetOptions(navigation, {
@@ -66,7 +63,6 @@ export const PmeDefaultLoader = ({ navigation, children }: Props) => {
     isDeleting,
     hasFailed,
     lockerModeEnabled,
-    onSetPlayerMonitoringViewState,
     onDeletePme,
     onDeleteFuturePme,
   ])

@@ -2,6 +2,7 @@ import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { isEventInPast } from '../trainingTabs'
 import { usePme } from './PmeContext'
 import { PmeInformations } from './PmeInformations'
@@ -14,7 +15,8 @@ type Props = { teamId: string; monitoringEventId: string }
 export const PmeRootTabs = ({ teamId, monitoringEventId }: Props) => {
   const { lockerModeEnabled, allTeamsPermissionsMap, featureAccess } = useSdk()
   const { isCoach, date } = usePme((store) => ({ isCoach: store.isCoach, date: store.pmeEvent?.date }))
-  const hasDashboards = Boolean(allTeamsPermissionsMap[teamId]?.performance_bi) && isEventInPast(date)
+  const now = usePresentMinute()
+  const hasDashboards = Boolean(allTeamsPermissionsMap[teamId]?.performance_bi) && isEventInPast(date, now)
   return (
     <NavigationTabs
       disabledHideAction

@@ -11,7 +11,6 @@ import { CalendarEventTypes } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import { getHandedOverPme, nothingHandedOver } from './getHandedOverPme'
 import type { MonitoringEventRecord } from './monitoringRecords'
 import type { PmeActions, PmeInputs, PmeState } from './PmeContext'
 
@@ -28,6 +27,13 @@ export type PmeProps = PmeInputs &
   }
 
 const type = CalendarEventTypes.PlayerMonitoring
+const nothingHandedOver = { reload: false, data: null }
+
+/** The event as the wizard has saved it. */
+const getSavedPme = ({ playerMonitoringNavigator, monitoringEventId }: PmeProps) => {
+  const event = playerMonitoringNavigator.data as MonitoringEventRecord | null | undefined
+  return event?.id === monitoringEventId ? event : null
+}
 
 export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
   name: 'PmeContext',
@@ -68,11 +74,11 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('event.e_init'),
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      getPromise: async ({ p: { dao, teamId, seasonId, monitoringEventId, playerMonitoringNavigator, onGoBack } }) =>
-        getHandedOverPme(playerMonitoringNavigator, monitoringEventId) ??
+      getPromise: async ({ p }) =>
+        getSavedPme(p) ??
         service
-          .onGetPlayerMonitoringEvent<MonitoringEventRecord>(dao, teamId, seasonId, monitoringEventId)
-          .catch((error) => trainingDoesNotExistCatch(error, onGoBack)),
+          .onGetPlayerMonitoringEvent<MonitoringEventRecord>(p.dao, p.teamId, p.seasonId, p.monitoringEventId)
+          .catch((error) => trainingDoesNotExistCatch(error, p.onGoBack)),
       effects: ({ res }) => ({ pmeEvent: res }),
       sideEffects: ({ p }) => p.onSetPlayerMonitoringViewState(nothingHandedOver),
     },

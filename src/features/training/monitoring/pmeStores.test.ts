@@ -102,7 +102,6 @@ const openWizard = async (changes: Partial<PmeWizardProps>) => {
       teams: [{ teamId }],
     })),
     accountQuestionnaires: [],
-    playerMonitoringNavigator: { reload: false },
     currentDate: '2024-06-12',
     calendarDisplay: 'week',
     onLazyGetPlayers: nothing,
@@ -137,4 +136,21 @@ test("an event that can't be read is not replaced by an empty one", async () => 
   expect(getView().errorMap.onInit).toBeTruthy()
   await actions.onEditPme()
   expect(sent).toHaveLength(1)
+})
+
+test.each<[string, Partial<MonitoringEventRecord>, object]>([
+  ['renames the event', { title: 'Wellness' }, { title: 'Wellness', players: ['p-A', 'p-new'] }],
+  ['takes a player out', { playerInfos: {} }, { title: 'Morning check', players: ['p-new'] }],
+  ['moves it', { date: '2024-06-13T05:00:00.000Z' }, { date: '2024-06-13T05:00:00.000Z' }],
+])('a colleague %s while a description and a player are added here', async (_what, changes, saved) => {
+  const opened = { ...event, playerInfos: { 'p-A': { id: 'u-A' } } }
+  const { actions, sent } = await openWizard({ pmeId: '901', teamId: 'A' })
+  sent[0].answer(opened)
+  await settle()
+  actions.onFormChange('description', 'Before breakfast')
+  actions.onSelectPlayers(['p-A', 'p-new'])
+  actions.onEditPme()
+  sent[1].answer({ ...opened, ...changes })
+  await settle()
+  expect(sent[2].body).toMatchObject({ description: 'Before breakfast', ...saved })
 })

@@ -18,10 +18,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve))
 
 const open = () => {
   const { dao, sent } = createTestClient()
-  const onSetTrainingViewState = vi.fn()
   const props: PlayerSessionProps = {
     dao,
-    onSetTrainingViewState,
+    onSetTrainingViewState: vi.fn(),
     teamId: 'A',
     playerSessionId: '7',
     isCoach: false,
@@ -49,7 +48,7 @@ const open = () => {
     store.runWatches()
     await settle()
   }
-  return { ...store, sent, answer, refuse, handOver, onSetTrainingViewState, getState: () => store.getView().state }
+  return { ...store, sent, answer, refuse, handOver, getState: () => store.getView().state }
 }
 
 test('a session that never came fails the screen; one that is there outlives a failed reload', async () => {
@@ -73,16 +72,11 @@ test('after an edit the session comes first, then what the player has answered',
   expect(getState()).toMatchObject({ training: { theme: 'Gym' }, playerParticipation: { PRE: false, POST: true } })
 })
 
-test("only the session's own record is taken over, and changed exercises are passed on to the wizard", async () => {
-  const { answer, handOver, getState, onSetTrainingViewState } = open()
+test('exercises that were saved on another screen count at once, and only those of this session', async () => {
+  const { answer, handOver, getState } = open()
   await answer(session)
-  await handOver({ reload: false, data: { ...session, id: '8' } })
-  expect(getState().training).toEqual(session)
-  await handOver({ reload: false, data: { ...session, theme: 'Pool' } })
-  expect(getState().training?.theme).toBe('Pool')
-
   const exercises = [2, 1].map((order) => ({ id: `ex-${order}`, order }))
   await handOver({ reload: false, savedExercises: { trainingId: '7', exercises } })
-  const data = { ...session, theme: 'Pool', exercises: exercises.reverse() }
-  expect(onSetTrainingViewState).toHaveBeenLastCalledWith({ data })
+  await handOver({ reload: false, savedExercises: { trainingId: '8', exercises: [] } })
+  expect(getState().training?.exercises?.map(({ id }) => id)).toEqual(['ex-1', 'ex-2'])
 })

@@ -6,6 +6,7 @@ import * as service from '#/api/services/trainings'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
+import { sortExercises } from '#/club/training/exerciseEntries'
 import type { SelectedExercise, TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
@@ -63,13 +64,6 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
       getDeps: ({ reloadQuestionnaire }) => [reloadQuestionnaire],
       sideEffects: ({ p, a }) => p.reloadQuestionnaire && a.onGetQuestionnaire(),
     },
-    {
-      getDeps: ({ trainingNavigator }) => [trainingNavigator.data],
-      effects: ({ p }) => {
-        const session = p.trainingNavigator.data as TrainingSession | null | undefined
-        return session?.id === p.playerSessionId ? { training: session } : null
-      },
-    },
   ],
   actions: {
     onInit: {
@@ -99,8 +93,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
           .onGetTrainingSession<TrainingSession>(dao, seasonId, playerSessionId, teamId, locale)
           .catch((error) => trainingDoesNotExistCatch(error, onGoBack)),
       effects: ({ res }) => ({ training: res }),
-      // The wizard takes it from there.
-      sideEffects: ({ p, res }) => p.onSetTrainingViewState({ reload: false, data: res }),
+      sideEffects: ({ p }) => p.onSetTrainingViewState({ reload: false }),
     },
 
     onDeleteTraining: {
@@ -112,7 +105,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
           .onDeleteTraining(dao, seasonId, playerSessionId, teamId)
           .then(() => onRemoveEventWithEventId(playerSessionId)),
       sideEffects: ({ p }) => {
-        p.onSetTrainingViewState({ reload: false, data: null })
+        p.onSetTrainingViewState({ reload: false })
         p.onGoBack()
       },
     },
@@ -134,13 +127,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
       effects: ({ res }) => ({ questionnaire: res, ...readParticipation(res) }),
     },
 
-    onUpdateTrainingExercises: {
-      effects: ({ s: { training }, args: [exercises] }) =>
-        training && {
-          training: { ...training, exercises: [...(exercises ?? [])].sort((one, other) => one.order - other.order) },
-        },
-      // Otherwise the wizard would save the former exercises over these.
-      sideEffects: ({ s, p }) => p.onSetTrainingViewState({ data: s.training }),
-    },
+    onUpdateTrainingExercises: ({ s: { training }, args: [exercises] }) =>
+      training && { training: { ...training, exercises: sortExercises(exercises) } },
   },
 }

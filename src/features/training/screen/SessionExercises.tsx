@@ -1,3 +1,4 @@
+import { sortExercises } from '#/club/training/exerciseEntries'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { ExerciseList } from '#/features/exercises/list/ExerciseList'
 import type { ExerciseListProps } from '#/features/exercises/list/exerciseListProps'
@@ -19,7 +20,7 @@ export const SessionExercises = ({ trainingId, teamId, isCoach, canEditParam, ex
   const { seasonId, teamAccountSubscriptionMap } = useSdk()
   const accountSubscriptionId = teamAccountSubscriptionMap[teamId]
   const trainingInfo = { teamId, trainingId, seasonId, canEditParam, isPlayer: !isCoach }
-  const ordered = [...(exercises ?? [])].sort((one, other) => one.order - other.order)
+  const ordered = sortExercises(exercises)
   const exerciseIds = ordered.map(({ id }) => id)
   return (
     <ExerciseList

@@ -1,4 +1,4 @@
-import { TrainingExerciseVisibility } from '#/model/enums'
+import { areExercisesVisible, listShownExercises } from '#/club/training/exerciseEntries'
 import { useTraining } from '../TrainingContext'
 import { SessionExercises } from './SessionExercises'
 
@@ -8,8 +8,7 @@ export const TrainingExercises = () => {
     trainingId: value.trainingId,
     teamId: value.teamId,
     isCoach: value.isCoach,
-    exercises: value.training?.exercises,
-    exerciseVisibility: value.training?.exerciseVisibility,
+    training: value.training,
     isLoading: Boolean(loadingMap.onGetTraining),
     onGetTraining: value.onGetTraining,
     onUpdateTrainingExercises: value.onUpdateTrainingExercises,
@@ -22,8 +21,8 @@ export const TrainingExercises = () => {
       isCoach={isCoach}
       canEditParam={isCoach}
       disabledParamsEdition={!isCoach}
-      exercises={store.exercises}
-      exerciseVisibleToPlayers={store.exerciseVisibility !== TrainingExerciseVisibility.Coach}
+      exercises={listShownExercises(store.training, isCoach)}
+      exerciseVisibleToPlayers={areExercisesVisible(store.training)}
       displayExerciseVisibleToPlayers={isCoach}
       loading={store.isLoading}
       onRefreshSelectedExercises={() => store.onGetTraining()}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useAccount } from '#/club/account/AccountContext'
 import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
+import { ExerciseContextProvider } from '#/features/exercises/ExerciseContextProvider'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -41,7 +42,9 @@ export const SessionTemplate = ({ templateId, accountSubscriptionId, onUseTempla
     >
       {template && (
         <View style={styles.blocks}>
-          <SessionTemplateView template={template} accountSubscriptionId={accountSubscriptionId} />
+          <ExerciseContextProvider>
+            <SessionTemplateView template={template} accountSubscriptionId={accountSubscriptionId} />
+          </ExerciseContextProvider>
           <Button borderRadius="full" startIconName="book-arrow-down-outline" onPress={() => onUseTemplate(template)}>
             {translate('template.use_template')}
           </Button>

@@ -1,3 +1,4 @@
+import { sortExercises } from '#/club/training/exerciseEntries'
 import { ExerciseList } from '#/features/exercises/list/ExerciseList'
 import type { ExerciseListProps } from '#/features/exercises/list/exerciseListProps'
 import { useReportEdited } from '#/forms/useReportEdited'
@@ -32,7 +33,7 @@ export const TrainingExercisePanel = (props: TrainingExercisePanelProps) => {
       isLazy
       disabledCards
       enabledSelection
-      selectedExercises={[...selectedExercises].sort((one, other) => one.order - other.order)}
+      selectedExercises={sortExercises(selectedExercises)}
       onSelectedExercisesChange={wizard.onSelectedExercisesChange}
       entityTotalDuration={readNumber(wizard.duration)}
       onChangeEntityDuration={(minutes) => wizard.onFormChange('duration', minutes)}

@@ -1,8 +1,8 @@
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
 import { useTaxonomies } from '#/club/exercises/TaxonomiesContext'
-import type { SelectOption } from '#/forms/SelectOption'
 import { WizardForm } from '#/forms/WizardForm'
+import { compareLabels } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { SessionTemplateImportButton } from '../SessionTemplateImportButton'
 import { computeWorkload } from '../workload'
@@ -11,8 +11,6 @@ import { trainingInformationsDescriptors } from './trainingInformationsDescripto
 import { getTrainingQuestionnaireOptions } from './trainingQuestionnaireOptions'
 
 type Props = { onRefresh: () => Promise<unknown>; onNavigateTemplates?: (selectedTemplateId?: string) => void }
-
-const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
 
 export const TrainingInfoPanel = ({ onRefresh, onNavigateTemplates }: Props) => {
   const { teamsMap, allTeamsPermissionsMap } = useSdk()
@@ -46,8 +44,10 @@ export const TrainingInfoPanel = ({ onRefresh, onNavigateTemplates }: Props) => 
     workload: computeWorkload(rpePost, duration),
     typeOptions: sessionTypes
       .map(({ id, label, svg }) => ({ value: id, label, icon: <EventTypesSvg svg={svg} /> }))
-      .sort(byLabel),
-    teamOptions: wizard.trainingTeamIds.map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' })).sort(byLabel),
+      .sort(compareLabels),
+    teamOptions: wizard.trainingTeamIds
+      .map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' }))
+      .sort(compareLabels),
     questionnaireOptions: hasPerformance
       ? getTrainingQuestionnaireOptions(wizard.trainingQuestionnaires, teamId, questionnaireId, isPlayerSession)
       : [],

@@ -8,7 +8,7 @@ import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { TrainingWizardContext } from './TrainingWizardContext'
-import { configTrainingWizard, type TrainingWizardInputs } from './trainingWizardStore'
+import { type TrainingWizardInputs, trainingWizardActions } from './trainingWizardStore'
 
 export const TrainingWizardProvider = ({ children, ...inputs }: TrainingWizardInputs & { children: ReactNode }) => {
   const { dao, seasonId, accountSubscriptionId, connectedUserId, locale, sportId, ...account } = useSdk()
@@ -29,7 +29,7 @@ export const TrainingWizardProvider = ({ children, ...inputs }: TrainingWizardIn
     onRefresh,
   }))
   const onLazyGetTaxonomies = useTaxonomies((store) => store.onLazyGetTaxonomies)
-  const { state, actions, ...maps } = useLocalStore(configTrainingWizard, {
+  const { state, actions, ...maps } = useLocalStore(trainingWizardActions, {
     ...inputs,
     ...players,
     ...types,

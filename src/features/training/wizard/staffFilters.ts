@@ -1,6 +1,7 @@
 import type { SelectedPlayersMap, TrainingStaff } from '#/club/training/trainingRecords'
 import { foldText } from '#/forms/convertDiacritics'
 import type { SelectOption } from '#/forms/SelectOption'
+import { compareLabels } from '#/model/compareTexts'
 
 /** By user id. */
 export type SelectedStaffMap = SelectedPlayersMap
@@ -35,7 +36,5 @@ export const filtersEventAvailableStaff = (
 
 export const getRoleOptions = (staffs: TrainingStaff[]): SelectOption<string>[] => {
   const labels = new Map(staffs.flatMap(({ role }) => (role?.id && role.label ? [[role.id, role.label]] : [])))
-  return [...labels]
-    .map(([value, label]) => ({ value, label }))
-    .sort((one, other) => one.label.localeCompare(other.label))
+  return [...labels].map(([value, label]) => ({ value, label })).sort(compareLabels)
 }

@@ -2,17 +2,18 @@ import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { AnswerableBy } from '#/model/enums'
 import { Icon } from '#/ui/components/Icon'
 
 type Id = string | null | undefined
 
 export const convertQuestionnaireToOption = (
-  { id, name = '', isDefault, answerableBy }: AccountQuestionnaire,
+  { id, name, isDefault, answerableBy }: AccountQuestionnaire,
   isPlayerSession = false,
 ): SelectOption<string> => ({
   value: id,
-  label: isDefault ? translate('questionnaire.default_questionnaire', { name }) : name,
+  label: isDefault ? translate('questionnaire.default_questionnaire', { name: name ?? '' }) : (name ?? ''),
   icon:
     !isPlayerSession && answerableBy === AnswerableBy.StaffOnly ? <Icon name="shield-account-outline" /> : undefined,
 })
@@ -29,7 +30,7 @@ export const getTrainingQuestionnaireOptions = (
       (questionnaire) => (questionnaire.teamId === teamId && questionnaire.isEnabled) || questionnaire.id === chosenId,
     )
     .map((questionnaire) => convertQuestionnaireToOption(questionnaire, isPlayerSession))
-    .sort((one, other) => one.label.localeCompare(other.label))
+    .sort(compareLabels)
   if (options.length === 0) return []
   return [{ value: EMPTY_QUESTIONNAIRE, label: translate('questionnaire.no_questionnaire') }, ...options]
 }

@@ -8,7 +8,7 @@ import { initTranslator } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
-import { configTrainingWizard, type TrainingWizardProps } from './trainingWizardStore'
+import { type TrainingWizardProps, trainingWizardActions } from './trainingWizardStore'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
 initTranslator('en-GB')
@@ -99,7 +99,7 @@ const open = async (changes: Partial<TrainingWizardProps> = {}) => {
     onLazyGetTaxonomies: async () => ({ taxonomies: [], groups: {} }),
     ...changes,
   }
-  const store = createStore(configTrainingWizard, props)
+  const store = createStore(trainingWizardActions, props)
   store.mount()
   await settle()
   const next = async (result: unknown) => {
@@ -282,4 +282,30 @@ test('the wanted kind of session is chosen even when the kinds come late', async
   const { getState, handOver } = await open({ type: 'gym', sessionTypesMap: {}, defaultSessionType: null })
   handOver({ sessionTypesMap: types, defaultSessionType: 'tactical' })
   expect(getState().informations.type).toBe('gym')
+})
+
+test.each<[string, Partial<TrainingSession>, object]>([
+  ['has named it anew', { theme: 'Finishing' }, { theme: 'Finishing', duration: 75, staffIds: ['me', 'lou'] }],
+  [
+    'has taken a player out',
+    { players: [] },
+    { theme: 'Pressing', players: [{ playerId: 'p-ben', status: { status: 'present' } }] },
+  ],
+  ['hides the exercises', { exerciseVisibility: 'coach' }, { exerciseVisibility: 'coach', duration: 75 }],
+  [
+    'has added an exercise',
+    { exercises: [{ id: 'rondo', order: 0 }] },
+    { exercises: [{ id: 'own' }, { id: 'rondo' }] },
+  ],
+])('what a colleague saved since the wizard was opened stays: he %s', async (_what, changes, saved) => {
+  const { sent, next, ...wizard } = await open({ trainingId: '7', teamId: 'first' })
+  await next(stored)
+  await next(staff('me', 'lou', 'kim'))
+  wizard.onFormChange('duration', '75')
+  wizard.onUpdateStaffIds(['me', 'lou'])
+  wizard.onSelectPlayers(['p-ana', 'p-ben'])
+  wizard.onSelectedExercisesChange([{ id: 'own', order: 0 }])
+  wizard.onEditTraining()
+  await next({ ...stored, ...changes })
+  expect(sent[0].body).toMatchObject(saved)
 })

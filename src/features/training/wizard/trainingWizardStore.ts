@@ -13,16 +13,18 @@ import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/club/exercises
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { hasParticipants } from '#/club/questionnaires/participation'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import { areExercisesVisible, mergeExercises } from '#/club/training/exerciseEntries'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import type {
   SelectedExercise,
   SelectedPlayersMap,
   TrainingInformations,
   TrainingSession,
   TrainingStaff,
-  TrainingTemplate,
 } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
-import { CalendarEventTypes, type SportId, TrainingExerciseVisibility } from '#/model/enums'
+import { CalendarEventTypes, type SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { SdkContextValue } from '#/session/SdkContext'
@@ -54,7 +56,7 @@ export type TrainingWizardState = TagOptions & {
   isPlayerSession: boolean
   /** With their roles. */
   availableStaffs: TrainingStaff[]
-  rawTemplate: TrainingTemplate | null
+  rawTemplate: SessionTemplateRecord | null
   /** The training as it was loaded. */
   rawTraining: TrainingSession | null
   informations: TrainingInformations
@@ -110,7 +112,7 @@ export type TrainingWizardActions = {
   onInit: () => void
   /** Loads everything anew, in place of what was entered. */
   onRefresh: () => void
-  onGetTemplate: () => TrainingTemplate
+  onGetTemplate: () => SessionTemplateRecord
   onGetTraining: () => TrainingSession
   onCreateTraining: () => TrainingSession
   /** Forced, it gives up the places that are booked for the training. */
@@ -167,6 +169,40 @@ const getInitialState = (props: Props): State => {
   }
 }
 
+const readTraining = ({ dao, seasonId, trainingId, teamId, locale }: Props) =>
+  service.onGetTrainingSession<TrainingSession>(dao, seasonId, trainingId, teamId, locale)
+
+/** A stored training as the panels show it. */
+const openTraining = (training: TrainingSession, { availableStaffs }: State, p: Props) => ({
+  informations: computeRawTrainingToInformations(
+    training,
+    p.sessionTypesMap,
+    p.defaultSessionType,
+    p.connectedUserId,
+    availableStaffs,
+  ),
+  selectedPlayersMap: computeSelectedPlayersMap(training),
+  invitePlayers: Boolean(training.invitePlayers),
+  exerciseVisibleToPlayers: areExercisesVisible(training),
+})
+
+/** What was changed in the panels, laid over the training as it is stored by now. */
+const mergeTraining = (s: State, p: Props, opened: TrainingSession, stored: TrainingSession) => {
+  const { informations, selectedPlayersMap, invitePlayers, exerciseVisibleToPlayers } = s
+  return {
+    ...mergeChanges({
+      opened: openTraining(opened, s, p),
+      edited: { informations, selectedPlayersMap, invitePlayers, exerciseVisibleToPlayers },
+      present: openTraining(stored, s, p),
+    }),
+    selectedExercises: mergeExercises({
+      opened: opened.exercises,
+      edited: s.selectedExercises,
+      present: stored.exercises,
+    }),
+  }
+}
+
 type Loader = { p: Props; a: BoundActions<TrainingWizardActions> }
 
 /** What is read into the form needs the lists. */
@@ -181,7 +217,7 @@ const load = async ({ p, a }: Loader, force?: true) => {
   else if (p.trainingId) await a.onGetTraining()
 }
 
-export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActions, TrainingWizardDerivedState> = {
+export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActions, TrainingWizardDerivedState> = {
   name: 'TrainingWizardContext',
   getInitialState,
   initialActionsMarkedLoading: ['onInit'],
@@ -257,7 +293,7 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
       isErrorManaged: true,
       rejectPromiseOnError: true,
       getPromise: ({ p }) =>
-        service.onGetSessionTemplate<TrainingTemplate>(p.dao, p.accountSubscriptionId, p.templateId),
+        service.onGetSessionTemplate<SessionTemplateRecord>(p.dao, p.accountSubscriptionId, p.templateId),
       effects: ({ s, p, ds, res }) => ({
         rawTemplate: res,
         selectedExercises: computeSelectedExercises(res),
@@ -277,9 +313,7 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('errors.get'),
       getPromise: async ({ p, a }) => {
-        const training = await service
-          .onGetTrainingSession<TrainingSession>(p.dao, p.seasonId, p.trainingId, p.teamId, p.locale)
-          .catch((error) => trainingDoesNotExistCatch(error, p.onLeave))
+        const training = await readTraining(p).catch((error) => trainingDoesNotExistCatch(error, p.onLeave))
         await a.onGetStaffs(training)
         return training
       },
@@ -287,16 +321,7 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
         rawTraining: res,
         isPlayerSession: Boolean(res.isPlayerSession),
         selectedExercises: computeSelectedExercises(res),
-        selectedPlayersMap: computeSelectedPlayersMap(res),
-        invitePlayers: Boolean(res.invitePlayers),
-        exerciseVisibleToPlayers: res.exerciseVisibility !== TrainingExerciseVisibility.Coach,
-        informations: computeRawTrainingToInformations(
-          res,
-          p.sessionTypesMap,
-          p.defaultSessionType,
-          p.connectedUserId,
-          s.availableStaffs,
-        ),
+        ...openTraining(res, s, p),
       }),
       sideEffects: ({ p, a, res: { questionnaireId, teamId } }) => {
         if (questionnaireId && p.allTeamsPermissionsMap[teamId]?.performance)
@@ -332,19 +357,27 @@ export const configTrainingWizard: StoreConfig<State, Props, TrainingWizardActio
 
     onEditTraining: {
       getPromise: async ({ s, p, a, args: [force] }) => {
-        const { dao, seasonId, trainingId, teamId, accountSubscriptionId, locale } = p
-        const stored = await service.onGetTrainingSession<TrainingSession>(dao, seasonId, trainingId, teamId, locale)
+        if (!s.rawTraining) throw new Error('There is no training to save')
+        const stored = await readTraining(p)
+        const merged = mergeTraining(s, p, s.rawTraining, stored)
         const input = computeTrainingForEdition(
-          s.informations,
-          s.selectedPlayersMap,
-          s.selectedExercises,
-          s.invitePlayers,
-          s.exerciseVisibleToPlayers,
+          merged.informations,
+          merged.selectedPlayersMap,
+          merged.selectedExercises,
+          merged.invitePlayers,
+          merged.exerciseVisibleToPlayers,
           stored,
           force === true,
         )
         const training = await service
-          .onUpdateTrainingSession<TrainingSession>(dao, seasonId, teamId, trainingId, accountSubscriptionId, input)
+          .onUpdateTrainingSession<TrainingSession>(
+            p.dao,
+            p.seasonId,
+            p.teamId,
+            p.trainingId,
+            p.accountSubscriptionId,
+            input,
+          )
           .catch((error) => trainingInfrasConflictCatch(error, (isForced) => a.onEditTraining(isForced), p.onLeave))
         p.onUpdateDone()
         p.onRefresh(training.date, stored.date)

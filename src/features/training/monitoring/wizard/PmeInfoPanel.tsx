@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
-import type { SelectOption } from '#/forms/SelectOption'
 import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { AlertMessage } from '#/ui/components/AlertMessage'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
@@ -21,8 +21,6 @@ type Props = PmeWizardState &
     onRefresh: () => Promise<unknown>
   }
 
-const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
-
 export const PmeInfoPanel = ({ informations, pmeTeamIds, pmeQuestionnaires, ...props }: Props) => {
   const { teamsMap } = useSdk()
   const monitoringTypes = useEventTypes((types) => types.monitoringTypes)
@@ -34,12 +32,12 @@ export const PmeInfoPanel = ({ informations, pmeTeamIds, pmeQuestionnaires, ...p
     chosenType: type,
     typeOptions: availableTypes
       .map(({ id, label, svg }) => ({ value: id, label, icon: <EventTypesSvg svg={svg} /> }))
-      .sort(byLabel),
-    teamOptions: pmeTeamIds.map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' })).sort(byLabel),
+      .sort(compareLabels),
+    teamOptions: pmeTeamIds.map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' })).sort(compareLabels),
     questionnaireOptions: teamId
       ? filterAvailableQuestionnaire(pmeQuestionnaires, teamId, type)
           .map((questionnaire) => convertQuestionnaireToOption(questionnaire))
-          .sort(byLabel)
+          .sort(compareLabels)
       : [],
   })
   return (

@@ -20,7 +20,7 @@ type Props = PmeWizardInputs & {
 
 export const PmeWizard = ({ wizardIndex, ...inputs }: Props) => {
   const { dao, seasonId, accountSubscriptionId, acls, visibleTeamIds } = useSdk()
-  const { playerMonitoringNavigator, onSetPlayerMonitoringViewState } = useNavigatorContext()
+  const { onSetPlayerMonitoringViewState } = useNavigatorContext()
   const squad = usePlayers((store) => ({ allPlayers: store.players, onLazyGetPlayers: store.onLazyGetPlayers }))
   const types = useEventTypes(({ onLazyGetMonitoringEventTypes, onGetMonitoringEventTypes }) => ({
     onLazyGetMonitoringEventTypes,
@@ -46,7 +46,6 @@ export const PmeWizard = ({ wizardIndex, ...inputs }: Props) => {
     accountSubscriptionId,
     acls,
     visibleTeamIds,
-    playerMonitoringNavigator,
     onSetPlayerMonitoringViewState,
   })
   const save = () => (inputs.pmeId ? actions.onEditPme() : actions.onCreatePme())

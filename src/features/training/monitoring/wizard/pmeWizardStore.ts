@@ -15,11 +15,11 @@ import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAu
 import type { SelectedPlayersMap } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { AclModule, CalendarEventTypes } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { getVisibleTeamsByAcl } from '#/session/profile/permissions'
 import type { SdkContextValue } from '#/session/SdkContext'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { getHandedOverPme, nothingHandedOver } from '../getHandedOverPme'
 import type { MonitoringEventRecord, PmeInformations } from '../monitoringRecords'
 import {
   changePmeForm,
@@ -66,7 +66,7 @@ export type PmeWizardProps = PmeWizardInputs &
   Pick<PlayersValue, 'onLazyGetPlayers'> &
   Pick<EventTypesValue, 'onLazyGetMonitoringEventTypes' | 'onGetMonitoringEventTypes'> &
   Pick<AccountValue, 'accountQuestionnaires' | 'onLazyGetQuestionnaires'> &
-  Pick<NavigatorContextValue, 'playerMonitoringNavigator' | 'onSetPlayerMonitoringViewState'> &
+  Pick<NavigatorContextValue, 'onSetPlayerMonitoringViewState'> &
   Pick<UserCalendarValue, 'onRefresh' | 'currentDate' | 'calendarDisplay'> & {
     allPlayers: TeamSeasonPlayer[]
     dao: APIClient
@@ -116,6 +116,15 @@ const getInitialState = (props: Props): PmeWizardState => {
     isEdited: false,
   }
 }
+
+const readPme = ({ dao, teamId, seasonId, pmeId }: Props) =>
+  service.onGetPlayerMonitoringEvent<MonitoringEventRecord>(dao, teamId, seasonId, pmeId)
+
+/** A stored event as the panels show it. */
+const openPme = (event: MonitoringEventRecord, { teamId }: Props) => ({
+  informations: computeRawPmeToInformations(event, teamId),
+  selectedPlayersMap: computeSelectedPlayersMap(event),
+})
 
 const getAccount = ({ visibleTeamIds, acls, accountSubscriptionId }: Props) => [
   visibleTeamIds,
@@ -186,19 +195,9 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
       // Without the stored event there is nothing to edit: the screen shows that instead of an empty form.
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('errors.get'),
-      getPromise: async ({ p: { dao, teamId, seasonId, pmeId, playerMonitoringNavigator, onLeave } }) =>
-        getHandedOverPme(playerMonitoringNavigator, pmeId) ??
-        service
-          .onGetPlayerMonitoringEvent<MonitoringEventRecord>(dao, teamId, seasonId, pmeId)
-          .catch((error) => trainingDoesNotExistCatch(error, onLeave)),
-      effects: ({ p, res }) => ({
-        rawPme: res,
-        informations: computeRawPmeToInformations(res, p.teamId),
-        selectedPlayersMap: computeSelectedPlayersMap(res),
-        isEdited: false,
-      }),
-      sideEffects: ({ p, a, res }) => {
-        p.onSetPlayerMonitoringViewState(nothingHandedOver)
+      getPromise: ({ p }) => readPme(p).catch((error) => trainingDoesNotExistCatch(error, p.onLeave)),
+      effects: ({ p, res }) => ({ rawPme: res, ...openPme(res, p), isEdited: false }),
+      sideEffects: ({ a, res }) => {
         if (res.eventId && res.questionnaireId) a.onGetQuestionnairePlayersParticipations()
       },
     },
@@ -227,15 +226,21 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
     onEditPme: {
       getPromise: async ({ s: { informations, selectedPlayersMap, rawPme }, p }) => {
         if (!rawPme) throw new Error('There is no event to save')
+        const stored = await readPme(p)
+        const merged = mergeChanges({
+          opened: openPme(rawPme, p),
+          edited: { informations, selectedPlayersMap },
+          present: openPme(stored, p),
+        })
         const event = await service.onUpdatePlayerMonitoringEvent<MonitoringEventRecord>(
           p.dao,
           p.teamId,
           p.seasonId,
           p.accountSubscriptionId,
-          computePmeForEdition(informations, selectedPlayersMap, rawPme),
+          computePmeForEdition(merged.informations, merged.selectedPlayersMap, stored),
           p.pmeId,
         )
-        p.onRefresh(event.date, rawPme.date)
+        p.onRefresh(event.date, stored.date)
         p.onSetPlayerMonitoringViewState({ reload: false, data: event })
         return event
       },

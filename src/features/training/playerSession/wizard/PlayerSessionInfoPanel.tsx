@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
-import type { SelectOption } from '#/forms/SelectOption'
 import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
 import { retrieveAccountPlayerSessionTypeMap } from '../../playerSessionForm'
@@ -24,8 +24,6 @@ type Props = PlayerSessionWizardState &
     onNavigateTemplates: (selectedTemplateId?: string) => void
   }
 
-const byLabel = (one: SelectOption<string>, other: SelectOption<string>) => one.label.localeCompare(other.label)
-
 export const PlayerSessionInfoPanel = ({ informations, rawTemplate, isExisting, ...props }: Props) => {
   const { teamsMap } = useSdk()
   const sessionTypesMap = useEventTypes(({ playerSessionTypesAccountMap }) =>
@@ -41,12 +39,12 @@ export const PlayerSessionInfoPanel = ({ informations, rawTemplate, isExisting, 
     isQuestionnaireLocked: props.hasQuestionnaireParticipation,
     teamOptions: props.playerSessionTeamIds
       .map((id) => ({ value: id, label: teamsMap[id]?.fullName ?? '' }))
-      .sort(byLabel),
+      .sort(compareLabels),
     typeOptions: Object.values(sessionTypesMap ?? {})
       .flatMap((entry) =>
         entry?.activeInAccount ? { value: entry.id, label: entry.label, icon: <EventTypesSvg svg={entry.svg} /> } : [],
       )
-      .sort(byLabel),
+      .sort(compareLabels),
     questionnaireOptions: teamId
       ? getTrainingQuestionnaireOptions(props.playerSessionQuestionnaires, teamId, questionnaireId, true)
       : [],

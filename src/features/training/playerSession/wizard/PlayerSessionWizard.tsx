@@ -15,7 +15,7 @@ type Props = PlayerSessionWizardInputs & { onNavigateTemplates: (selectedTemplat
 export const PlayerSessionWizard = ({ onNavigateTemplates, ...inputs }: Props) => {
   const { dao, seasonId, connectedPlayerId, locale, ...account } = useSdk()
   const { visibleTeamIds, allTeamsPermissionsMap, teamAccountSubscriptionMap } = account
-  const { trainingNavigator, onSetTrainingViewState } = useNavigatorContext()
+  const { onSetTrainingViewState } = useNavigatorContext()
   const types = useEventTypes((store) => ({
     playerSessionTypesAccountMap: store.playerSessionTypesAccountMap,
     onLazyGetPlayerSessionTypes: store.onLazyGetPlayerSessionTypes,
@@ -42,7 +42,6 @@ export const PlayerSessionWizard = ({ onNavigateTemplates, ...inputs }: Props) =
     visibleTeamIds,
     allTeamsPermissionsMap,
     teamAccountSubscriptionMap,
-    trainingNavigator,
     onSetTrainingViewState,
   })
   const { playerSessionId, templateId, onLeave } = inputs

@@ -66,7 +66,6 @@ const open = async (teamIds: string[], changes: Partial<PlayerSessionWizardProps
     onGetPlayerSessionTypes: async () => undefined,
     accountQuestionnaires: [],
     onLazyGetQuestionnaires: async () => undefined,
-    trainingNavigator: { reload: false },
     currentDate: '2024-06-15',
     calendarDisplay: 'week',
     seasonId: 's24',
@@ -118,21 +117,22 @@ test("another team brings its own form, and a type that its account doesn't use 
   expect(getForm()).toMatchObject({ type: 'individual', questionnaireId: 'q-youth' })
 })
 
-test('an edited session keeps its exercises and attendance, and its page loads it anew', async () => {
-  const { actions, sent } = await open(['first'], {
-    playerSessionId: '7',
-    teamId: 'first',
-    trainingNavigator: { reload: false, data: stored },
-  })
-  expect(sent).toEqual([])
-  actions.onFormChange('theme', 'Pool')
+test("a coach's changes since the player opened his session stay, and its page loads it anew", async () => {
+  const { actions, sent } = await open(['first'], { playerSessionId: '7', teamId: 'first' })
+  sent[0].answer(stored)
+  await settle()
+  actions.onFormChange('duration', '60')
   actions.onEditPlayerSession()
-  expect(sent[0].body).toMatchObject({
+  const exercises = [{ id: 'ex-1', order: 0, duration: 900 }]
+  sent[1].answer({ ...stored, theme: 'Pool', exercises })
+  await settle()
+  expect(sent[2].body).toMatchObject({
+    duration: 60,
     theme: 'Pool',
     players: [{ playerId: 'p-me', status: { status: 'justified_absence' } }],
-    exercises: [{ id: 'ex-1', duration: 600 }],
+    exercises: [{ id: 'ex-1', duration: 900 }],
   })
-  sent[0].answer(stored)
+  sent[2].answer(stored)
   await settle()
   expect(calls.onSetTrainingViewState).toHaveBeenLastCalledWith({ reload: true })
   expect(calls.onUpdateSideEffect).toHaveBeenCalled()

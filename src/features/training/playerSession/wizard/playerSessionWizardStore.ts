@@ -7,14 +7,11 @@ import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { setEventDefaultDate } from '#/club/events/eventDates'
 import { hasParticipants } from '#/club/questionnaires/participation'
 import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
-import {
-  StaffSelection,
-  type TrainingInformations,
-  type TrainingSession,
-  type TrainingTemplate,
-} from '#/club/training/trainingRecords'
+import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
+import { StaffSelection, type TrainingInformations, type TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
@@ -36,7 +33,7 @@ export type PlayerSessionWizardState = {
   playerSessionTeamIds: string[]
   /** The session as it was loaded. */
   rawTraining: TrainingSession | null
-  rawTemplate: TrainingTemplate | null
+  rawTemplate: SessionTemplateRecord | null
   informations: TrainingInformations
   /** Somebody has answered the questionnaire already. */
   hasQuestionnaireParticipation: boolean
@@ -60,7 +57,7 @@ export type PlayerSessionWizardProps = PlayerSessionWizardInputs &
   Pick<SdkContextValue, 'visibleTeamIds' | 'allTeamsPermissionsMap' | 'teamAccountSubscriptionMap'> &
   Pick<EventTypesValue, 'playerSessionTypesAccountMap' | 'onLazyGetPlayerSessionTypes' | 'onGetPlayerSessionTypes'> &
   Pick<AccountValue, 'accountQuestionnaires' | 'onLazyGetQuestionnaires'> &
-  Pick<NavigatorContextValue, 'trainingNavigator' | 'onSetTrainingViewState'> &
+  Pick<NavigatorContextValue, 'onSetTrainingViewState'> &
   Pick<UserCalendarValue, 'onRefresh' | 'currentDate' | 'calendarDisplay'> & {
     dao: APIClient
     seasonId: string | null
@@ -73,7 +70,7 @@ export type PlayerSessionWizardActions = {
   /** Loads everything anew; a stored session takes the place of what was entered. */
   onRefresh: () => void
   onGetPlayerSession: () => TrainingSession
-  onGetSessionTemplate: () => TrainingTemplate
+  onGetSessionTemplate: () => SessionTemplateRecord
   /** The types and questionnaires of the session's account. Rejects when the types can't be loaded. */
   onGetAccountChoices: (areQuestionnairesForced?: boolean) => void
   onGetQuestionnaireParticipations: () => boolean
@@ -114,6 +111,19 @@ const getInitialState = (props: Props): State => {
     accountSubscriptionId,
     isEdited: false,
   }
+}
+
+const readSession = ({ dao, seasonId, playerSessionId, teamId, locale }: Props) =>
+  service.onGetTrainingSession<TrainingSession>(dao, seasonId, playerSessionId, teamId, locale)
+
+/** A stored session as the form shows it. */
+const openSession = (session: TrainingSession, { teamAccountSubscriptionMap, playerSessionTypesAccountMap }: Props) => {
+  const accountSubscriptionId = teamAccountSubscriptionMap[session.teamId] ?? null
+  return computeRawPlayerSessionToInformations(
+    session,
+    retrieveAccountPlayerSessionTypeMap(accountSubscriptionId, playerSessionTypesAccountMap),
+    retrieveDefaultAccountPlayerSessionType(accountSubscriptionId, playerSessionTypesAccountMap),
+  )
 }
 
 export const configPlayerSessionWizard: StoreConfig<
@@ -193,35 +203,19 @@ export const configPlayerSessionWizard: StoreConfig<
       // Without the stored session there is nothing to edit: the screen shows that instead of an empty form.
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('errors.get'),
-      getPromise: async ({ p }) => {
-        const handedOver = p.trainingNavigator.data as TrainingSession | null | undefined
-        if (handedOver && handedOver.id === p.playerSessionId) return handedOver
-        return service
-          .onGetTrainingSession<TrainingSession>(p.dao, p.seasonId, p.playerSessionId, p.teamId, p.locale)
-          .catch((error) => trainingDoesNotExistCatch(error, p.onLeave))
-      },
-      effects: ({ p: { teamAccountSubscriptionMap, playerSessionTypesAccountMap: types }, res }) => {
-        const accountSubscriptionId = teamAccountSubscriptionMap[res.teamId] ?? null
-        return {
-          accountSubscriptionId,
-          rawTraining: res,
-          informations: computeRawPlayerSessionToInformations(
-            res,
-            retrieveAccountPlayerSessionTypeMap(accountSubscriptionId, types),
-            retrieveDefaultAccountPlayerSessionType(accountSubscriptionId, types),
-          ),
-          isEdited: false,
-        }
-      },
-      sideEffects: ({ p, a, res }) => {
-        p.onSetTrainingViewState({ reload: false, data: null })
-        if (res.questionnaireId) a.onGetQuestionnaireParticipations()
-      },
+      getPromise: ({ p }) => readSession(p).catch((error) => trainingDoesNotExistCatch(error, p.onLeave)),
+      effects: ({ p, res }) => ({
+        accountSubscriptionId: p.teamAccountSubscriptionMap[res.teamId] ?? null,
+        rawTraining: res,
+        informations: openSession(res, p),
+        isEdited: false,
+      }),
+      sideEffects: ({ a, res }) => res.questionnaireId && a.onGetQuestionnaireParticipations(),
     },
 
     onGetSessionTemplate: {
       getPromise: ({ p }) =>
-        service.onGetSessionTemplate<TrainingTemplate>(p.dao, p.accountSubscriptionId, p.templateId),
+        service.onGetSessionTemplate<SessionTemplateRecord>(p.dao, p.accountSubscriptionId, p.templateId),
       effects: ({ s, p, res }) => {
         const playerSessionTeamIds = getPlayerSessionTeamIds(res.teamIds, p.allTeamsPermissionsMap)
         return {
@@ -276,15 +270,21 @@ export const configPlayerSessionWizard: StoreConfig<
     onEditPlayerSession: {
       getPromise: async ({ s: { informations, rawTraining, accountSubscriptionId }, p }) => {
         if (!rawTraining) throw new Error('There is no session to save')
+        const stored = await readSession(p)
+        const merged = mergeChanges({
+          opened: openSession(rawTraining, p),
+          edited: informations,
+          present: openSession(stored, p),
+        })
         const session = await service.onUpdateTrainingSession<TrainingSession>(
           p.dao,
           p.seasonId,
           p.teamId,
           p.playerSessionId,
           accountSubscriptionId,
-          computeUpdatePlayerSessionToInput(informations, p.connectedPlayerId ?? '', rawTraining),
+          computeUpdatePlayerSessionToInput(merged, p.connectedPlayerId ?? '', stored),
         )
-        p.onRefresh(session.date, rawTraining.date)
+        p.onRefresh(session.date, stored.date)
         p.onSetTrainingViewState({ reload: true })
         return session
       },
