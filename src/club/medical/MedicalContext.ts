@@ -55,7 +55,7 @@ export type MedicalState = {
   /** When another synchronisation of a consultation was asked for, by its id. */
   resynchConsultationDates: Record<string, string | undefined>
   /** A whole cell of a return-to-training plan, to be pasted for any player, day and category. Never stored. */
-  copiedRttCell: RttCell | null
+  copyContent: RttCell | null
 }
 
 export type MedicalDerivedState = { activeAccountRehabCategories: RehabCategory[] }
@@ -76,7 +76,7 @@ export type MedicalActions = {
   onLazyGetProviderSync: () => string[] | undefined
   /** True when it was asked for. */
   onResyncProviderConsultation: (consultationId: string) => boolean
-  onCopyRttCell: (cell: RttCell) => void
+  onCopyContent: (cell: RttCell) => void
 }
 
 export type MedicalValue = StoreValue<MedicalState, MedicalActions, MedicalDerivedState> & {

@@ -1,7 +1,6 @@
 import type { UserNames } from '#/i18n/labels'
 import type { InjuryEventTarget, InjuryLaterality, InjuryPosition, MedicalProviders } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** Why a player was seen. */
 export const ConsultationReasons = {

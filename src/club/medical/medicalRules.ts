@@ -2,10 +2,9 @@ import dayjs from 'dayjs'
 import { translate } from '#/i18n/toolkit'
 import { getDayNumber } from '#/model/calendarDates'
 import { type AclModule, InjuryPosition } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import { ConsultationReasons, type Injury } from './medicalRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 export type TeamPermissions = Record<string, Partial<ModuleFlags> | undefined>
 
@@ -94,7 +93,7 @@ export const formatMedicalDay = (stored: Maybe<string>) => readMedicalDay(stored
 /** How many days a consultation keeps the player away: until its end, or until the reference date while it has none. */
 export const getIndisponibilityDuration = (
   consultation: Maybe<Pick<Injury, 'startDate' | 'estimatedEndDate' | 'realEndDate'>>,
-  referenceDate: Date = new Date(),
+  referenceDate: Date | number = new Date(),
 ): number | null => {
   if (!consultation) return null
   const start = readMedicalDay(consultation.startDate)

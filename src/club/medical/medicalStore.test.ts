@@ -2,14 +2,14 @@ import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { NotFoundError } from '#/api/errors'
 import { createStore } from '#/store/engine'
-import { configMedical, type MedicalProps } from './medicalStore'
+import { type MedicalProps, medicalCtxActions } from './medicalStore'
 
 const status = 'GET /product/medical/account-subscriptions/a/providers/askamon/status'
 
 const open = (havePartnerAccess: boolean) => {
   const { dao, sent } = createTestClient()
   const props = { dao, accountSubscriptionId: 'a', acls: [], visibleTeamIds: [], havePartnerAccess }
-  const { actions, getView, subscribe } = createStore(configMedical, props as unknown as MedicalProps)
+  const { actions, getView, subscribe } = createStore(medicalCtxActions, props as unknown as MedicalProps)
   return { actions, getView, getState: () => getView().state, subscribe, sent }
 }
 

@@ -37,8 +37,8 @@ const clockTolerance = 10_000
 export const initFetchedMedicalDataMap = (list: MedicalEntry[] | null | undefined): MedicalMap =>
   Object.fromEntries((list ?? []).map(({ id, label, name }) => [id, { id, label: label || name || '' }]))
 
-export const initStaticMedicalDataMap = (ids: readonly string[]): MedicalMap =>
-  Object.fromEntries(ids.map((id) => [id, { id, label: translate(`medical.label.${id}`) }]))
+export const initStaticMedicalDataMap = (ids: readonly string[], keyPrefix?: string): MedicalMap =>
+  Object.fromEntries(ids.map((id) => [id, { id, label: translate(keyPrefix ? `${keyPrefix}.${id}` : id) }]))
 
 export const initReasonMedicalDataMap = (): MedicalMap =>
   Object.fromEntries(
@@ -57,7 +57,7 @@ export const getInitialState = (props: MedicalProps): MedicalState => ({
   medicalTeamIds: getMedicalTeamIds(props),
   allAccountRehabCategories: [],
   medicalDataMap: {
-    injuryTypesMap: initStaticMedicalDataMap(Object.values(InjuryTypes)),
+    injuryTypesMap: initStaticMedicalDataMap(Object.values(InjuryTypes), 'medical.label'),
     consultationReasonsMap: initReasonMedicalDataMap(),
     diagnosisMap: {},
     localizationsMap: {},
@@ -67,7 +67,7 @@ export const getInitialState = (props: MedicalProps): MedicalState => ({
   usersProviderSyncMap: {},
   providerStatus: MedicalProviderStatus.None,
   resynchConsultationDates: {},
-  copiedRttCell: null,
+  copyContent: null,
 })
 
 const isEmpty = (map: object) => Object.keys(map).length === 0
@@ -86,7 +86,7 @@ const getConnection = async ({ dao, accountSubscriptionId, havePartnerAccess }: 
   }
 }
 
-export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActions, MedicalDerivedState> = {
+export const medicalCtxActions: StoreConfig<MedicalState, MedicalProps, MedicalActions, MedicalDerivedState> = {
   name: 'medicalContext',
   getInitialState,
   getOwner: ({ connectedUserId, accountSubscriptionId, translateLocale, sportId }) => [
@@ -106,14 +106,14 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
     },
   },
   actions: {
-    onCopyRttCell: ({ args: [copiedRttCell] }) => ({ copiedRttCell }),
+    onCopyContent: ({ args: [copyContent] }) => ({ copyContent }),
 
     onLazyGetAccountRehabCategories: {
       isErrorManaged: true,
       getPromise: async ({ s, p, args: [force] }) => {
         if (!force && s.allAccountRehabCategories.length > 0) return s.allAccountRehabCategories
         const { categories } = await service.onGetRTTCategories<RehabCategory>(p.dao, p.accountSubscriptionId, p.locale)
-        return categories
+        return categories ?? []
       },
       effects: ({ res }) => ({ allAccountRehabCategories: [...res].sort((one, other) => one.order - other.order) }),
     },
@@ -137,7 +137,7 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
 
     onGetOrchardRegions: {
       ...common,
-      getPromise: async ({ p }) => (await service.getMedicalOrchardRegion(p.dao, p.locale)).regions,
+      getPromise: async ({ p }) => (await service.getMedicalOrchardRegion(p.dao, p.locale)).regions ?? [],
       effects: ({ s, res: regions }) => ({ medicalOrchardData: { ...s.medicalOrchardData, regions } }),
     },
 
@@ -152,7 +152,7 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
     onGetOrchardTypes: {
       ...common,
       getPromise: async ({ p, args: [regionId] }) =>
-        regionId ? (await service.getMedicalOrchardTypes(p.dao, regionId, p.locale)).types : [],
+        regionId ? ((await service.getMedicalOrchardTypes(p.dao, regionId, p.locale)).types ?? []) : [],
       effects: ({ s: { medicalOrchardData }, res, args: [regionId] }) =>
         regionId
           ? {
@@ -177,7 +177,9 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
       // The list of a region left meanwhile would offer wrong diagnoses.
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [regionId, typeId] }) =>
-        regionId && typeId ? (await service.getMedicalDiagnosisOSIICS(p.dao, regionId, typeId, p.locale)).osiics : [],
+        regionId && typeId
+          ? ((await service.getMedicalDiagnosisOSIICS(p.dao, regionId, typeId, p.locale)).osiics ?? [])
+          : [],
       effects: ({ s, res: diagnosisOsiics }) => ({ medicalOrchardData: { ...s.medicalOrchardData, diagnosisOsiics } }),
     },
 
@@ -199,7 +201,7 @@ export const configMedical: StoreConfig<MedicalState, MedicalProps, MedicalActio
         const status = await a.onLazyCheckProviderConnection()
         if (status !== MedicalProviderStatus.Connected) return []
         const { mappedUsers } = await service.onGetMedicalProviderMappedUsers(p.dao, p.accountSubscriptionId, provider)
-        return mappedUsers
+        return mappedUsers ?? []
       },
       effects: ({ res }) => ({ usersProviderSyncMap: Object.fromEntries(res.map((userId) => [userId, true])) }),
     },

@@ -1,11 +1,9 @@
 import dayjs, { type ConfigType } from 'dayjs'
 
-export type Country = { name: string; emoji?: string | null }
+export type Country = { name?: string | null; emoji?: string | null }
 
-export const getCountryLabelWithEmoji = (country: Country | null | undefined, fallback = ''): string => {
-  if (!country) return fallback
-  return country.emoji ? `${country.emoji} ${country.name}` : country.name
-}
+export const getCountryLabelWithEmoji = (country: Country | null | undefined, fallback = ''): string =>
+  [country?.emoji, country?.name].filter(Boolean).join(' ') || fallback
 
 type Citizen = { countryId?: string | null; nationalityCountryCode?: string | null }
 

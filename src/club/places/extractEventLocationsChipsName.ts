@@ -18,5 +18,6 @@ export const extractEventLocationsChipsName = (
   const lockerRooms = booked
     .filter(({ type, trainingCenterId }) => type === LocationType.Locker_Room && trainingCenterId === center.id)
     .sort((one, other) => one.order - other.order)
-  return [...names, `${center.name} - ${main.name}`, ...lockerRooms.map(({ name }) => name ?? '')]
+  const place = [center.name, main.name].filter(Boolean).join(' - ')
+  return [...names, place, ...lockerRooms.map(({ name }) => name ?? '')].filter(Boolean)
 }

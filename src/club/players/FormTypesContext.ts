@@ -3,7 +3,7 @@ import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 
 export type { FormType }
-export type FormTypesAnswer = { types?: FormType[]; defaultStatusId?: string | null }
+export type FormTypesAnswer = { types?: FormType[] | null; defaultStatusId?: string | null }
 
 export type FormTypesState = {
   /** Also those that the account no longer offers. */

@@ -1,26 +1,8 @@
+import type { TeamSeasonPlayer } from '#/api/services/players'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 
-/** A player of a season, as the back end answers it. */
-export type TeamSeasonPlayer = {
-  playerId: string
-  userId: string
-  firstName: string
-  lastName: string
-  nickname?: string | null
-  /** The id of a form type. */
-  status?: string | null
-  /** The player's teams in that season. */
-  teams: { teamId: string; teamName?: string; clubName?: string }[]
-  groups?: { groupId: string; name?: string; accountSubscriptionId?: string }[]
-  positionGroupId?: string | null
-  positionIds?: string[]
-  hasProfilePicture?: boolean
-  /** What the player signs in with. */
-  principal?: string | null
-  locale?: string | null
-  [field: string]: unknown
-}
+export type { TeamSeasonPlayer }
 export type PlayerMap = Record<string, TeamSeasonPlayer | undefined>
 
 export type PlayersState = {

@@ -43,11 +43,14 @@ export const configFormTypes: StoreConfig<FormTypesState, FormTypesProps, FormTy
     onGetFormTypes: {
       ...common,
       getPromise: ({ p }) => onGetAccountFormTypes(p.dao, p.accountSubscriptionId, p.locale),
-      effects: ({ res: { types = [], defaultStatusId = null } }) => ({
-        allFormTypes: [...types].sort(sortByOrder),
-        defaultFormType: defaultStatusId,
-        formTypesMap: Object.fromEntries(types.map((type) => [type.id, type])),
-      }),
+      effects: ({ res }) => {
+        const types = res.types ?? []
+        return {
+          allFormTypes: [...types].sort(sortByOrder),
+          defaultFormType: res.defaultStatusId ?? null,
+          formTypesMap: Object.fromEntries(types.map((type) => [type.id, type])),
+        }
+      },
     },
 
     onLazyGetFormTypes: {

@@ -61,6 +61,12 @@ test('they are loaded once a season, and anew after a change', async () => {
   expect(sent.slice(3).every(({ request }) => request.includes('/s2/'))).toBe(true)
 })
 
+test('whoever has no teams keeps nobody else out', async () => {
+  const { sent, getState } = open()
+  sent[0].answer([{ ...player('1'), teams: null }, null, player('2', 't1')])
+  await expect.poll(() => getState().players).toMatchObject([{ playerId: '1', teams: [] }, { playerId: '2' }])
+})
+
 test('a new status stands wherever the player does; a refused one nowhere', async () => {
   const { actions, sent, getState } = open({ seasonId: null })
   const load = actions.onLazyGetCurrentSeasonPlayers()

@@ -59,12 +59,7 @@ const loadPlayers = async (
   seasonId: string | null | undefined,
 ): Promise<TeamSeasonPlayer[]> =>
   profileUserType === 'coach'
-    ? onGetTeamSeasonPlayers<TeamSeasonPlayer>(
-        dao,
-        accountSubscriptionId,
-        seasonId,
-        teamsPerSeason[seasonId ?? ''] ?? [],
-      )
+    ? onGetTeamSeasonPlayers(dao, accountSubscriptionId, seasonId, teamsPerSeason[seasonId ?? ''] ?? [])
     : []
 
 const isSame = (one: TeamSeasonPlayer[], other: TeamSeasonPlayer[]) =>

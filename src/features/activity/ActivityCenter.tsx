@@ -7,13 +7,13 @@ import { useLocalStore } from '#/store/useLocalStore'
 import { ActivityCenterView } from './ActivityCenterView'
 import { configActivityCenter } from './activityCenterStore'
 import type { ActivityEntity } from './activityFeed'
-import type { EntityLink } from './activityLabel'
+import type { NavigateToActivityEntity } from './onNavigateToActivityEntity'
 
 export type ActivityCenterProps = {
   /** The entity whose activity is shown; without it that of the whole account. */
   parameters?: ActivityEntity
   entityTypes?: EntityType[]
-  onNavigateToActivityEntity: (link: EntityLink) => void
+  onNavigateToActivityEntity: NavigateToActivityEntity
 }
 
 const pollingPeriod = 60_000

@@ -8,6 +8,7 @@ import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import type { EntityType } from '#/model/enums'
+import { useToday } from '#/session/useToday'
 import { AnyIcon } from '#/ui/components/AnyIcon'
 import { THEME_SPACING_3 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -24,6 +25,7 @@ type Props = {
 
 export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntityTypes, onFiltersChange }: Props) => {
   const { textColor } = useTheme()
+  const today = useToday()
   const [draft, change] = useWorkingCopy(filters)
   const options = availableEntityTypes
     .map((type) => ({
@@ -62,7 +64,7 @@ export const ActivityCenterFilters = ({ isOpen, onClose, filters, availableEntit
           enabledClearable
           label={translate('start_date')}
           placeholder={translate('today')}
-          maximumDate={dayjs().endOf('day').toDate()}
+          maximumDate={dayjs(today).endOf('day').toDate()}
           date={draft.date ? new Date(draft.date) : null}
           onDateChange={(date) => change({ date: date ? dayjs(date).endOf('day').toISOString() : null })}
         />

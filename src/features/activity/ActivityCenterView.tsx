@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
@@ -17,7 +18,7 @@ import { BULLET_SIZE } from './ActivityLogBullet'
 import { ActivityRow } from './ActivityRow'
 import type { ActivityCenterActions, ActivityCenterState } from './activityCenterStore'
 import { type Activity, type ActivityDay, convertActivityLogs, formatActivityDay } from './activityFeed'
-import type { EntityLink } from './activityLabel'
+import type { NavigateToActivityEntity } from './onNavigateToActivityEntity'
 
 type Props = ActivityCenterState &
   BoundActions<ActivityCenterActions> & {
@@ -26,11 +27,12 @@ type Props = ActivityCenterState &
     hasFailed: boolean
     selfId?: string
     sportId: string | null
-    onNavigateToActivityEntity: (link: EntityLink) => void
+    onNavigateToActivityEntity: NavigateToActivityEntity
   }
 
 export const ActivityCenterView = (props: Props) => {
   const { activities, filters, isLoading, hasFailed, endReached } = props
+  const now = usePresentMinute()
   const lastId = activities.at(-1)?.id
   const loadNext = () => {
     if (!isLoading && !hasFailed && !endReached && lastId) props.onGetActivity(lastId)
@@ -63,7 +65,7 @@ export const ActivityCenterView = (props: Props) => {
         stickySectionHeadersEnabled
         renderSectionHeader={({ section }) => (
           <Card hideElevation style={styles.day}>
-            <Typography textAlign="center">{formatActivityDay(section.date, new Date())}</Typography>
+            <Typography textAlign="center">{formatActivityDay(section.date, now)}</Typography>
           </Card>
         )}
         renderItem={({ item, index, section }) => (
@@ -73,6 +75,7 @@ export const ActivityCenterView = (props: Props) => {
             isLast={index === section.data.length - 1}
             selfId={props.selfId}
             sportId={props.sportId}
+            now={now}
             onNavigateToActivityEntity={props.onNavigateToActivityEntity}
           />
         )}

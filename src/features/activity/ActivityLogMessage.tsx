@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import { ParameterType } from '#/model/enums'
-import { AnyIcon } from '#/ui/components/AnyIcon'
 import { IconBadge } from '#/ui/components/IconBadge'
 import { SvgIcon } from '#/ui/components/SvgIcon'
 import { Touchable } from '#/ui/components/Touchable'
@@ -10,14 +9,14 @@ import { CENTER_ROW, ROW_FLOW } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
 import { getMessageItemIcon } from './activityIcons'
 import type { EntityLink, LabelPart } from './activityLabel'
-import { isSupportedMessageType } from './onNavigateToActivityEntity'
+import { isSupportedMessageType, type NavigateToActivityEntity } from './onNavigateToActivityEntity'
 
 type Props = {
   contents: LabelPart[]
   /** What the feed is about leads nowhere. */
   selfId?: string
   sportId: string | null
-  onNavigateToActivityEntity: (link: EntityLink) => void
+  onNavigateToActivityEntity: NavigateToActivityEntity
 }
 
 export const ActivityLogMessage = ({ contents, selfId, sportId, onNavigateToActivityEntity }: Props) => (
@@ -39,7 +38,9 @@ type PartProps = Omit<Props, 'contents'> & { part: LabelPart }
 const Part = ({ part, selfId, sportId, onNavigateToActivityEntity }: PartProps) => {
   if (typeof part === 'string') return <Words text={part} />
   if (part.id && part.id !== selfId && isSupportedMessageType(part.type)) {
-    return <ActivityLogMessageLink link={part} sportId={sportId} onPress={() => onNavigateToActivityEntity(part)} />
+    const child = part.childId ? { eventId: part.childId, eventType: part.childType } : null
+    const open = () => onNavigateToActivityEntity(part, child)
+    return <ActivityLogMessageLink link={part} sportId={sportId} onPress={open} />
   }
   if (part.type === ParameterType.Status) return <ActivityLogMessageStatus content={part} />
   return <Typography allowEmojis>{part.label}</Typography>
@@ -64,7 +65,7 @@ const ActivityLogMessageLink = ({ link, sportId, onPress }: LinkProps) => {
   const { textColor } = useTheme()
   return (
     <Touchable role="link" style={styles.link} onPress={onPress}>
-      <AnyIcon icon={getMessageItemIcon(link.type, sportId)} size={14} color={textColor} />
+      {getMessageItemIcon(link.type, sportId, textColor)}
       <Typography underline allowEmojis marginLeft={2} style={styles.label}>
         {link.label}
       </Typography>

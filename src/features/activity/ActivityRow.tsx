@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import { formatActivityDate } from '#/i18n/labels'
 import { Card } from '#/ui/components/Card'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { ActivityLogBullet, ActivityLogBulletLine } from './ActivityLogBullet'
 import { ActivityLogMessage } from './ActivityLogMessage'
-import { type Activity, formatActivityDate } from './activityFeed'
-import type { EntityLink } from './activityLabel'
+import type { Activity } from './activityFeed'
+import type { NavigateToActivityEntity } from './onNavigateToActivityEntity'
 
 type Props = {
   activity: Activity
@@ -14,10 +15,11 @@ type Props = {
   isLast: boolean
   selfId?: string
   sportId: string | null
-  onNavigateToActivityEntity: (link: EntityLink) => void
+  now: number
+  onNavigateToActivityEntity: NavigateToActivityEntity
 }
 
-export const ActivityRow = ({ activity, isFirst, isLast, selfId, sportId, onNavigateToActivityEntity }: Props) => (
+export const ActivityRow = ({ activity, isFirst, isLast, now, ...message }: Props) => (
   <View style={styles.row}>
     <View style={styles.timeline}>
       {isFirst ? <View style={styles.gap} /> : <ActivityLogBulletLine />}
@@ -27,14 +29,9 @@ export const ActivityRow = ({ activity, isFirst, isLast, selfId, sportId, onNavi
       {isLast ? <View style={styles.gap} /> : <ActivityLogBulletLine />}
     </View>
     <Card style={styles.card}>
-      <ActivityLogMessage
-        contents={activity.content}
-        selfId={selfId}
-        sportId={sportId}
-        onNavigateToActivityEntity={onNavigateToActivityEntity}
-      />
+      <ActivityLogMessage {...message} contents={activity.content} />
       <Typography sub marginTop={THEME_SPACING}>
-        {formatActivityDate(activity.timestamp)}
+        {formatActivityDate(activity.timestamp, now)}
       </Typography>
     </Card>
   </View>

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type ConfigType } from 'dayjs'
 import { translate } from '#/i18n/toolkit'
 import { compareTexts } from '#/model/compareTexts'
 import { AclModule, EntityType, type ParameterType } from '#/model/enums'
@@ -76,22 +76,22 @@ export const generateActivityInput = ({ filters, available, parameters, refDate,
   }
 }
 
+const convertActivityLog = ({ label, ...log }: ActivityLog): Activity => ({
+  ...log,
+  content: convertActivityLabel(label),
+})
+
 /** By day, as the server wrote it; the newest day first. */
 export const convertActivityLogs = (logs: ActivityLog[]): ActivityDay[] => {
   const days = new Map<string, ActivityDay>()
-  for (const { label, ...log } of logs) {
+  for (const log of logs) {
     const id = log.timestamp.slice(0, 'YYYY-MM-DD'.length)
     const day = days.get(id) ?? { id, date: log.timestamp, data: [] }
     days.set(id, day)
-    day.data.push({ ...log, content: convertActivityLabel(label) })
+    day.data.push(convertActivityLog(log))
   }
   return [...days.values()].sort((one, other) => compareTexts(other.date, one.date))
 }
 
-export const formatActivityDay = (date: string, now: Date): string =>
+export const formatActivityDay = (date: string, now: ConfigType): string =>
   dayjs(date).isSame(now, 'day') ? translate('today') : dayjs(date).format('LL')
-
-export const formatActivityDate = (timestamp: string, now: Date = new Date()): string => {
-  const date = dayjs(timestamp)
-  return date.isSame(now, 'day') ? `${translate('today')}, ${date.format('LT')}` : date.format('lll')
-}

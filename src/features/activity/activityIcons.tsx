@@ -1,5 +1,6 @@
 import { getEventColor } from '#/club/events/eventPresentation'
 import { CalendarEventTypes, EntityType, ParameterType } from '#/model/enums'
+import { AnyIcon } from '#/ui/components/AnyIcon'
 import type { ColoredIcon } from '#/ui/components/Button'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
 import { NotesIcon } from '#/ui/components/NotesIcon'
@@ -54,5 +55,7 @@ const messageIcons: Partial<Record<ParameterType, AnyIconSource>> = {
   [ParameterType.CompetitionV2]: <CompetitionIcon />,
 }
 
-export const getMessageItemIcon = (type: ParameterType, sportId: string | null): AnyIconSource | undefined =>
-  type === ParameterType.HptTraining ? <TrainingIcon sportId={sportId} /> : messageIcons[type]
+export const getMessageItemIcon = (type: ParameterType, sportId: string | null, color: string, size = 14) => {
+  const icon = type === ParameterType.HptTraining ? <TrainingIcon sportId={sportId} /> : messageIcons[type]
+  return <AnyIcon icon={icon} size={size} color={color} />
+}

@@ -13,12 +13,12 @@ export type EntityLink = {
 }
 export type LabelPart = string | EntityLink
 
-const target = /^kvpro:\/\/([^/?]*)(?:\/([^?]*))?(?:\?(.*))?$/s
+const targetWithId = /^kvpro:\/\/(?<type>[^/?]*)\/(?<id>[^?]*)(?:\?(?<query>.*))?$/s
+const targetWithoutId = /^kvpro:\/\/(?<type>[^/?]*)(?:\?(?<query>.*))?$/s
 const piece = /\[(.*?)\]\((.*?)\)/g
 
-/** Null for whatever isn't a link to something in the app. */
-export const parseKvProUrl = (url: string): EntityLink | null => {
-  const [, type, id, query = ''] = url.match(target) ?? []
+const parseKvProUrlImpl = (url: string, target: RegExp): EntityLink | null => {
+  const { type, id, query = '' }: Partial<Record<string, string>> = url.match(target)?.groups ?? {}
   if (!isValueInEnum(ParameterType, type)) return null
   const values = Object.fromEntries(new URLSearchParams(query))
   const { parent_group_id: parentId, context, ...others } = values
@@ -31,6 +31,10 @@ export const parseKvProUrl = (url: string): EntityLink | null => {
     ...(Object.keys(params).length > 0 && { params }),
   }
 }
+
+/** Null for whatever isn't a link to something in the app. */
+export const parseKvProUrl = (url: string): EntityLink | null =>
+  parseKvProUrlImpl(url, targetWithId) ?? parseKvProUrlImpl(url, targetWithoutId)
 
 /** "[Ana](kvpro://scouting_user/12) was seen" gives the link and the text after it. */
 export const convertActivityLabel = (label: string): LabelPart[] => {

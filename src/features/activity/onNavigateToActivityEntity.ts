@@ -2,7 +2,11 @@ import { GameContext, ParameterType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { EntityLink } from './activityLabel'
 
-type Opener = (id: string, label: string | undefined, link: EntityLink) => void
+/** What in the entity the press was about. */
+type Child = { eventId: string; eventType: ParameterType | undefined } | null
+export type NavigateToActivityEntity = (link: EntityLink, child: Child) => void
+
+type Opener = (id: string, label: string | undefined, child: Child) => void
 
 const openGame =
   (ctx: GameContext): Opener =>
@@ -18,12 +22,12 @@ const openers: Partial<Record<ParameterType, Opener>> = {
     Navigation.onNavigate('ScoutingNote', { noteId, label, viewType: RouteViewType.VIEW }),
   [ParameterType.Team]: (teamId, label) => Navigation.onNavigate('ScoutingTeam', { teamId, label }),
   [ParameterType.Snapshot]: (snapshotId, label) => Navigation.onNavigate('PerfbiSnapshotViewer', { snapshotId, label }),
-  [ParameterType.GameV2Scouting]: (gameId, label, { childId, childType }) =>
+  [ParameterType.GameV2Scouting]: (gameId, label, child) =>
     Navigation.onNavigate('Game', {
       ctx: GameContext.Scouting,
       gameId,
       label,
-      ...(childId && childType === ParameterType.ScoutingEvent && { preSelectedAssignationId: childId }),
+      ...(child?.eventType === ParameterType.ScoutingEvent && { preSelectedAssignationId: child.eventId }),
     }),
   [ParameterType.GameV2HptPerformance]: openGame(GameContext.Performance),
   [ParameterType.GameV2HptAnalysis]: openGame(GameContext.Analysis),
@@ -34,6 +38,6 @@ const openers: Partial<Record<ParameterType, Opener>> = {
 /** There is a screen for it. */
 export const isSupportedMessageType = (type: ParameterType): boolean => type in openers
 
-export const onNavigateToActivityEntity = (link: EntityLink): void => {
-  if (link.id) openers[link.type]?.(link.id, link.label, link)
+export const onNavigateToActivityEntity: NavigateToActivityEntity = ({ type, id, label }, child) => {
+  if (id) openers[type]?.(id, label, child)
 }

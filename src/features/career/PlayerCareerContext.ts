@@ -2,7 +2,7 @@ import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { PlayerCareer } from './careerRecords'
 
-export type PlayerCareerState = Required<PlayerCareer> & {
+export type PlayerCareerState = { [List in keyof PlayerCareer]-?: NonNullable<PlayerCareer[List]> } & {
   /** Whose career it is; null before the first. */
   currentUserId: string | null
   /** The games that the history is to show alone. */

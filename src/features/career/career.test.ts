@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
+import { createTestClient } from '#/api/createTestClient'
+import { createStore } from '#/store/engine'
 import { computeGameCareerStatistics, computePlayerCareerMaps, getPlayerCareerGameFiltered } from './careerMaps'
 import type { CareerGame } from './careerRecords'
 import { type CareerNode, getPlayerCareerAggregation } from './careerTree'
+import { config, type PlayerCareerProps } from './playerCareerStore'
 
 const game = (id: string, changes: Partial<CareerGame> = {}): CareerGame => ({
   id,
@@ -95,4 +98,13 @@ test('extra time of an official game is played but not expected', () => {
     minutesPlayed: 210,
     minutesTotal: 195,
   })
+})
+
+test('a career lacks the lists in which there is nothing', async () => {
+  const { dao, sent } = createTestClient()
+  const { actions, getView } = createStore(config, { dao, accountSubscriptionId: 'a' } as PlayerCareerProps)
+  const loading = actions.onLazyGetPlayerCareer('u')
+  sent[0].answer({ games: null, seasons: null, competitions: null })
+  await loading
+  expect(getView().state).toMatchObject({ games: [], seasons: [], competitions: [], teams: [] })
 })

@@ -1,6 +1,5 @@
 import type { GameContext, GameSide, PlayerCareerAppearance, PlayerCareerGameVersion } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** One game of a player, whoever has written it down. */
 export type CareerGame = {
@@ -52,10 +51,10 @@ export type CareerCompetition = {
 
 /** As the back end answers it. */
 export type PlayerCareer = {
-  games?: CareerGame[]
-  seasons?: CareerSeason[]
-  competitions?: CareerCompetition[]
-  teams?: CareerTeam[]
+  games?: Maybe<CareerGame[]>
+  seasons?: Maybe<CareerSeason[]>
+  competitions?: Maybe<CareerCompetition[]>
+  teams?: Maybe<CareerTeam[]>
 }
 
 export const getCompetitionKey = ({

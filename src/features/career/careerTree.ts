@@ -1,3 +1,4 @@
+import { compareTexts } from '#/model/compareTexts'
 import {
   type CareerMaps,
   type CareerStatistics,
@@ -65,72 +66,93 @@ const keep = (gameIds: string[], others: string[] | undefined) => {
 }
 
 const sortByLastGame = (nodes: CareerNode[]) =>
-  [...nodes].sort((one, other) => {
-    const [date, otherDate] = [one.lastGameDate ?? '', other.lastGameDate ?? '']
-    return date > otherDate ? -1 : Number(date < otherDate)
-  })
+  [...nodes].sort((one, other) => compareTexts(other.lastGameDate, one.lastGameDate))
 
-const buildTrees = ({ gamesMap, seasonsMapping, teamsMapping, competitionsMapping }: CareerMaps) => {
-  const createNode = (type: CareerContext, id: string, gameIds: string[], children?: CareerNode[]): CareerNode => ({
-    type,
-    id,
-    stats: computeGameCareerStatistics(gameIds, gamesMap),
-    gameIds,
-    children,
-    lastGameDate: getMostRecentGameDate(gameIds, gamesMap),
-  })
+export const generatePlayerCareerAggregationObject = (
+  type: CareerContext,
+  id: string,
+  gameIds: string[],
+  gamesMap: GamesMap,
+  children?: CareerNode[],
+): CareerNode => ({
+  type,
+  id,
+  stats: computeGameCareerStatistics(gameIds, gamesMap),
+  gameIds,
+  children,
+  lastGameDate: getMostRecentGameDate(gameIds, gamesMap),
+})
 
-  const listCompetitions = (gameIds: string[]) =>
-    sortByLastGame(
-      extractPlayerCareerCompetitionIds(gameIds, gamesMap).map((id) =>
-        createNode(CareerContext.Competition, id, keep(gameIds, competitionsMapping.get(id)?.gameIds)),
-      ),
-    )
-  const listTeams = (gameIds: string[], listChildren?: (gameIds: string[]) => CareerNode[]) =>
-    sortByLastGame(
-      extractPlayerCareerTeamIds(gameIds, gamesMap).map((id) => {
-        const ofTeam = keep(gameIds, teamsMapping.get(id)?.gameIds)
-        return createNode(CareerContext.Team, id, ofTeam, listChildren?.(ofTeam))
-      }),
-    )
+/** The nodes of one level for some games. */
+type ListNodes = (gameIds: string[], maps: CareerMaps) => CareerNode[]
 
-  const getEnd = ({ id }: CareerNode) => Date.parse(seasonsMapping.get(id)?.season.endDate ?? '') || 0
-  const listSeasons = (groups: SeasonGroup[], listChildren: (gameIds: string[]) => CareerNode[], within?: string[]) =>
-    groups
-      .map(({ gameIds, seasonIds: [firstId] }) => {
-        const shown = within ? keep(within, gameIds) : gameIds
-        return createNode(CareerContext.Season, firstId, shown, listChildren(shown))
-      })
-      .filter(({ gameIds }) => gameIds.length > 0)
-      .sort((one, other) => getEnd(other) - getEnd(one))
-  const listSeasonsWithin = (gameIds: string[], listChildren: (gameIds: string[]) => CareerNode[]) => {
-    const groups = getPlayerCareerSeasonGroupedByName(seasonsMapping, extractPlayerCareerSeasonIds(gameIds, gamesMap))
-    return listSeasons(groups, listChildren, gameIds)
-  }
+const listCompetitions: ListNodes = (gameIds, { gamesMap, competitionsMapping }) =>
+  sortByLastGame(
+    extractPlayerCareerCompetitionIds(gameIds, gamesMap).map((id) => {
+      const ofCompetition = keep(gameIds, competitionsMapping.get(id)?.gameIds)
+      return generatePlayerCareerAggregationObject(CareerContext.Competition, id, ofCompetition, gamesMap)
+    }),
+  )
 
-  return {
-    [CareerContext.Season]: () =>
-      listSeasons(getPlayerCareerSeasonGroupedByName(seasonsMapping), (gameIds) =>
-        listTeams(gameIds, listCompetitions),
-      ),
-    [CareerContext.Team]: () =>
-      sortByLastGame(
-        [...teamsMapping].map(([id, { gameIds }]) =>
-          createNode(CareerContext.Team, id, gameIds, listSeasonsWithin(gameIds, listCompetitions)),
-        ),
-      ),
-    [CareerContext.Competition]: () =>
-      sortByLastGame(
-        [...competitionsMapping].map(([id, { gameIds }]) =>
-          createNode(CareerContext.Competition, id, gameIds, listSeasonsWithin(gameIds, listTeams)),
-        ),
-      ),
-  }
+const listTeams = (gameIds: string[], maps: CareerMaps, listChildren?: ListNodes) =>
+  sortByLastGame(
+    extractPlayerCareerTeamIds(gameIds, maps.gamesMap).map((id) => {
+      const ofTeam = keep(gameIds, maps.teamsMapping.get(id)?.gameIds)
+      const children = listChildren?.(ofTeam, maps)
+      return generatePlayerCareerAggregationObject(CareerContext.Team, id, ofTeam, maps.gamesMap, children)
+    }),
+  )
+
+const listSeasons = (groups: SeasonGroup[], maps: CareerMaps, listChildren: ListNodes, within?: string[]) => {
+  const getEnd = ({ id }: CareerNode) => Date.parse(maps.seasonsMapping.get(id)?.season.endDate ?? '') || 0
+  return groups
+    .map(({ gameIds, seasonIds: [firstId] }) => {
+      const shown = within ? keep(within, gameIds) : gameIds
+      const children = listChildren(shown, maps)
+      return generatePlayerCareerAggregationObject(CareerContext.Season, firstId, shown, maps.gamesMap, children)
+    })
+    .filter(({ gameIds }) => gameIds.length > 0)
+    .sort((one, other) => getEnd(other) - getEnd(one))
 }
+
+const listSeasonsWithin = (gameIds: string[], maps: CareerMaps, listChildren: ListNodes) => {
+  const seasonIds = extractPlayerCareerSeasonIds(gameIds, maps.gamesMap)
+  const groups = getPlayerCareerSeasonGroupedByName(maps.seasonsMapping, seasonIds)
+  return listSeasons(groups, maps, listChildren, gameIds)
+}
+
+export const getPlayerCareerAggregationBySeason = (maps: CareerMaps): CareerNode[] =>
+  listSeasons(getPlayerCareerSeasonGroupedByName(maps.seasonsMapping), maps, (gameIds) =>
+    listTeams(gameIds, maps, listCompetitions),
+  )
+
+export const getPlayerCareerAggregationByClub = (maps: CareerMaps): CareerNode[] =>
+  sortByLastGame(
+    [...maps.teamsMapping].map(([id, { gameIds }]) => {
+      const seasons = listSeasonsWithin(gameIds, maps, listCompetitions)
+      return generatePlayerCareerAggregationObject(CareerContext.Team, id, gameIds, maps.gamesMap, seasons)
+    }),
+  )
+
+export const getPlayerCareerAggregationByCompetition = (maps: CareerMaps): CareerNode[] =>
+  sortByLastGame(
+    [...maps.competitionsMapping].map(([id, { gameIds }]) => {
+      const seasons = listSeasonsWithin(gameIds, maps, (ofSeason) => listTeams(ofSeason, maps))
+      return generatePlayerCareerAggregationObject(CareerContext.Competition, id, gameIds, maps.gamesMap, seasons)
+    }),
+  )
 
 /** The career as a tree that begins with seasons, teams or competitions. */
 export const getPlayerCareerAggregation = (maps: CareerMaps | null, careerContext: string): CareerNode[] => {
   if (!maps) return []
-  const trees = buildTrees(maps)
-  return Object.hasOwn(trees, careerContext) ? trees[careerContext as CareerContext]() : []
+  switch (careerContext) {
+    case CareerContext.Season:
+      return getPlayerCareerAggregationBySeason(maps)
+    case CareerContext.Team:
+      return getPlayerCareerAggregationByClub(maps)
+    case CareerContext.Competition:
+      return getPlayerCareerAggregationByCompetition(maps)
+    default:
+      return []
+  }
 }

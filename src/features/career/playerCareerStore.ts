@@ -30,12 +30,12 @@ export const config: StoreConfig<PlayerCareerState, PlayerCareerProps, PlayerCar
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p, args: [userId] }) =>
         onGetUserCareer(p.dao, p.accountSubscriptionId, userId, p.locale, p.availableOfficialSources),
-      effects: ({ res: { seasons = [], competitions = [], games = [], teams = [] }, args: [currentUserId] }) => ({
+      effects: ({ res, args: [currentUserId] }) => ({
         currentUserId,
-        seasons,
-        competitions,
-        games,
-        teams,
+        seasons: res.seasons ?? [],
+        competitions: res.competitions ?? [],
+        games: res.games ?? [],
+        teams: res.teams ?? [],
       }),
     },
     onLazyGetPlayerCareer: {

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import { type ReactElement, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { VirtualList } from '#/ui/components/VirtualList'
@@ -10,7 +10,7 @@ type Props<Item> = {
   data: Item[]
   getKey: (item: Item) => string
   renderCard: (item: Item) => ReactElement
-  /** The card to begin with. */
+  /** The card to begin with. It stays where the user has moved it. */
   initialIndex?: number
   /** A last card. */
   footer?: ReactElement | false
@@ -20,6 +20,7 @@ type Props<Item> = {
 /** A widget's cards side by side. They slide out at the edges of the screen. */
 export const CardStrip = <Item,>({ data, getKey, renderCard, initialIndex = 0, footer, minHeight }: Props<Item>) => {
   const width = useCardWidth()
+  const [firstIndex] = useState(initialIndex)
   const renderBox = (card: ReactElement) => <View style={[styles.box, { width }]}>{card}</View>
   return (
     <VirtualList
@@ -31,7 +32,7 @@ export const CardStrip = <Item,>({ data, getKey, renderCard, initialIndex = 0, f
       renderItem={({ item }) => renderBox(renderCard(item))}
       ListFooterComponent={footer ? renderBox(footer) : null}
       ListFooterComponentStyle={styles.footer}
-      initialScrollIndex={initialIndex}
+      initialScrollIndex={firstIndex}
       getItemLayout={(_, index) => ({ index, length: width, offset: width * index })}
       showsHorizontalScrollIndicator={false}
       style={styles.strip}

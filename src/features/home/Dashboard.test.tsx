@@ -8,7 +8,6 @@ import { EventTypesContext } from '#/club/events/EventTypesContext'
 import { FormTypesContext } from '#/club/players/FormTypesContext'
 import { PlayersContext } from '#/club/players/PlayersContext'
 import { initTranslator } from '#/i18n/toolkit'
-import { AppStateContext } from '#/session/AppStateContext'
 import { ParseContext } from '#/session/ParseContext'
 import { userPreferences } from '#/session/PreferenceManager'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
@@ -40,6 +39,7 @@ const calendar = {
   todayEvents: createItems([createEvent('training', '7', {}, { label: 'Gym' })]),
   lastRefreshTodayDate: new Date().toISOString(),
   onGetTodayEvents,
+  loadingMap: {},
   errorMap: {},
   loadingParallelMap: {},
 } as unknown as UserCalendarValue
@@ -54,19 +54,17 @@ const surroundings = {
 const Home = () => (
   <SdkContext value={session}>
     <ParseContext value={{ platformStatus: null } as never}>
-      <AppStateContext value={{ isActive: true } as never}>
-        <StoreProvider context={PlayersContext} value={{} as never}>
-          <StoreProvider context={FormTypesContext} value={{ onLazyGetFormTypes } as never}>
-            <StoreProvider context={EventTypesContext} value={{ allSessionTypes: [], sessionTypesMap: {} } as never}>
-              <StoreProvider context={UserCalendarContext} value={calendar}>
-                <DashboardContextProvider dashboardSeasonId="25">
-                  <Dashboard setHeaderOptions={() => undefined} surroundings={surroundings} />
-                </DashboardContextProvider>
-              </StoreProvider>
+      <StoreProvider context={PlayersContext} value={{} as never}>
+        <StoreProvider context={FormTypesContext} value={{ onLazyGetFormTypes } as never}>
+          <StoreProvider context={EventTypesContext} value={{ allSessionTypes: [], sessionTypesMap: {} } as never}>
+            <StoreProvider context={UserCalendarContext} value={calendar}>
+              <DashboardContextProvider dashboardSeasonId="25">
+                <Dashboard setHeaderOptions={() => undefined} surroundings={surroundings} />
+              </DashboardContextProvider>
             </StoreProvider>
           </StoreProvider>
         </StoreProvider>
-      </AppStateContext>
+      </StoreProvider>
     </ParseContext>
   </SdkContext>
 )
@@ -97,4 +95,15 @@ test("a player's home shows what is known, reloads every widget when asked, and 
   await render(<Home />)
   await expect.element(page.getByText('Gym')).toBeVisible()
   expect(page.getByText('Last documents').query()).toBeNull()
+})
+
+test('a widget with a fault leaves the others usable', async () => {
+  userPreferences.init()
+  sent.length = 0
+  await render(<Home />)
+  await expect.element(page.getByText('Gym')).toBeVisible()
+  sent[0].answer({ files: [null] })
+  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+  await expect.element(page.getByText('Last documents')).toBeVisible()
+  await expect.element(page.getByText('Gym')).toBeVisible()
 })

@@ -21,6 +21,7 @@ export type DashboardDerivedState = {
 /** Lazy ones load what isn't there, or anew when forced. */
 export type DashboardActions = {
   onRefresh: () => void
+  onRefreshDone: () => void
   /** What several widgets need: the players, their groups and their statuses. */
   onInitDashboard: (force?: boolean) => void
   /** Rejects on failure. */

@@ -6,18 +6,16 @@ import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { DashboardContext } from './DashboardContext'
-import { configDashboard } from './dashboardStore'
-import { useAccessibleDashboardWidget } from './useAccessibleDashboardWidget'
+import { dashboardActions } from './dashboardStore'
 
 type Props = { dashboardSeasonId: string | null; children: ReactNode }
 
 export const DashboardContextProvider = ({ dashboardSeasonId, children }: Props) => {
   const { dao, accountSubscriptionId, teamsPerSeason, connectedUserId, sportId, club, ...rights } = useSdk()
-  const { permissions, profileUserType, allTeamsPermissionsMap } = rights
-  const accessibleWidgets = useAccessibleDashboardWidget()
+  const { permissions, profileUserType, allTeamsPermissionsMap, featureAccess } = rights
   const onLazyGetCurrentSeasonPlayers = usePlayers((players) => players.onLazyGetCurrentSeasonPlayers)
   const onLazyGetFormTypes = useFormTypes((formTypes) => formTypes.onLazyGetFormTypes)
-  const { state, actions, ...maps } = useLocalStore(configDashboard, {
+  const { state, actions, ...maps } = useLocalStore(dashboardActions, {
     dao,
     accountSubscriptionId,
     dashboardSeasonId,
@@ -25,7 +23,7 @@ export const DashboardContextProvider = ({ dashboardSeasonId, children }: Props)
     permissions,
     profileUserType,
     allTeamsPermissionsMap,
-    accessibleWidgets,
+    featureAccess,
     onLazyGetCurrentSeasonPlayers,
     onLazyGetFormTypes,
     currentProfileKey: generateProfileKeyPref(

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { HeaderTexts } from '#/navigation/views/HeaderTexts'
 import { useSdk } from '#/session/SdkContext'
-import { Typography } from '#/ui/components/Typography'
 
 /** The club, and the season that the home shows. */
 export const DashboardHeaderTitle = ({ dashboardSeasonId }: { dashboardSeasonId: string | null }) => {
@@ -9,14 +9,7 @@ export const DashboardHeaderTitle = ({ dashboardSeasonId }: { dashboardSeasonId:
   const season = seasons.find(({ id }) => id === dashboardSeasonId)
   return (
     <View style={styles.column}>
-      <Typography bold fontSize="lg" isTruncated role="heading">
-        {club?.fullName ?? translate('dashboard.title')}
-      </Typography>
-      {season && (
-        <Typography sub isTruncated>
-          {season.name}
-        </Typography>
-      )}
+      <HeaderTexts title={club?.fullName ?? translate('dashboard.title')} subtitle={season?.name} />
     </View>
   )
 }

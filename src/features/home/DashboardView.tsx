@@ -1,9 +1,9 @@
-import { Fragment } from 'react'
 import { StyleSheet } from 'react-native'
 import { SeasonSwitchBanner } from '#/club/calendar/SeasonSwitchBanner'
 import { translate } from '#/i18n/toolkit'
 import type { DashboardWidgetType } from '#/model/enums'
 import { PlatformStatusBanner } from '#/navigation/views/PlatformStatusBanner'
+import { ScreenBoundary } from '#/navigation/views/ScreenBoundary'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { Icon } from '#/ui/components/Icon'
@@ -28,7 +28,9 @@ export const DashboardView = ({ visibleWidets, hasSearch, onShowModal, surroundi
     <SeasonSwitchBanner />
     {visibleWidets.length === 0 && <EmptyDashboard onPressAdd={onShowModal} />}
     {visibleWidets.map(({ id }) => (
-      <Fragment key={id}>{widgetViews[id as DashboardWidgetType]?.(surroundings)}</Fragment>
+      <ScreenBoundary key={id} isPart screenName={`Dashboard, ${id}`}>
+        {widgetViews[id as DashboardWidgetType](surroundings)}
+      </ScreenBoundary>
     ))}
     <Button
       variant="ghost"

@@ -52,7 +52,13 @@ export const VisibleWidgetsFiltersView = ({ isOpen, onClose, widgets, accessible
     onClose()
   }
   return (
-    <FullScreenModal isOpen={isOpen} onClose={cancel} avoidAndroidStatusBar viewStyle={styles.screen}>
+    <FullScreenModal
+      isOpen={isOpen}
+      onClose={cancel}
+      avoidAndroidStatusBar
+      viewStyle={styles.screen}
+      modalProps={{ 'aria-label': translate('dashboard.manage_widgets') }}
+    >
       <SafeArea isFullScreen>
         <Typography bold textAlign="center" marginBottom={THEME_SPACING_2} role="heading">
           {translate('dashboard.widgets_management_subtitle')}

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import type { DashboardWidgetType } from '#/model/enums'
+import { ScreenBoundary } from '#/navigation/views/ScreenBoundary'
 import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -56,7 +57,7 @@ export const WidgetWrapper = (props: Props) => {
         <View style={styles.header}>
           <DashboardIcon widgetType={type} sportId={sportId} size={iconSize} />
           <View style={styles.titles}>
-            <Typography fontSize="lg" isTruncated textTransform="uppercase" role="heading">
+            <Typography fontSize="lg" numberOfLines={2} textTransform="uppercase" role="heading">
               {retrieveWidgetTitle(type)}
             </Typography>
             {subtitle ? (
@@ -77,7 +78,9 @@ export const WidgetWrapper = (props: Props) => {
             />
           )}
         </View>
-        <Body {...props} />
+        <ScreenBoundary isPart screenName={`Dashboard, ${type}`}>
+          <Body {...props} />
+        </ScreenBoundary>
       </View>
       {renderFilters && (
         <SheetOnDemand isOpen={isFiltersOpen} renderSheet={() => renderFilters(isFiltersOpen, closeFilters)} />

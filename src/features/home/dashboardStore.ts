@@ -2,8 +2,8 @@ import type { APIClient } from '#/api/APIClient'
 import { onGetCommunityGroups } from '#/api/services/players'
 import type { FormTypesValue } from '#/club/players/FormTypesContext'
 import type { PlayersValue } from '#/club/players/PlayersContext'
-import type { DashboardWidgetType } from '#/model/enums'
 import type { TeamsPerSeason } from '#/session/profile/seasons'
+import type { SdkContextValue } from '#/session/SdkContext'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { DashboardActions, DashboardDerivedState, DashboardState } from './DashboardContext'
 import {
@@ -11,13 +11,15 @@ import {
   readWidgets,
   saveWidgets,
   validateDefaultVisibleWidgets,
-  type WidgetRights,
+  type WidgetEntry,
 } from './widgetRules'
 
-export type DashboardProps = Pick<WidgetRights, 'permissions' | 'profileUserType' | 'allTeamsPermissionsMap'> &
+export type DashboardProps = Pick<
+  SdkContextValue,
+  'permissions' | 'profileUserType' | 'allTeamsPermissionsMap' | 'featureAccess'
+> &
   Pick<PlayersValue, 'onLazyGetCurrentSeasonPlayers'> &
   Pick<FormTypesValue, 'onLazyGetFormTypes'> & {
-    accessibleWidgets: DashboardWidgetType[]
     dao: APIClient
     accountSubscriptionId: string | null
     dashboardSeasonId: string | null
@@ -29,11 +31,16 @@ export type DashboardProps = Pick<WidgetRights, 'permissions' | 'profileUserType
 const getTeamIds = ({ teamsPerSeason, dashboardSeasonId }: DashboardProps) =>
   teamsPerSeason[dashboardSeasonId ?? ''] ?? []
 
+const chooseWidgets = (
+  { permissions, profileUserType, allTeamsPermissionsMap, featureAccess }: DashboardProps,
+  entries: WidgetEntry[] | undefined,
+) => validateDefaultVisibleWidgets(permissions, profileUserType, allTeamsPermissionsMap, featureAccess, entries)
+
 const getInitialState = (props: DashboardProps): DashboardState => ({
   refreshing: false,
   dashboardTeamIds: getTeamIds(props),
   dashboardGroups: [],
-  widgets: validateDefaultVisibleWidgets(props.accessibleWidgets, readWidgets(props.currentProfileKey)),
+  widgets: chooseWidgets(props, readWidgets(props.currentProfileKey)),
 })
 
 const getSeason = ({ dashboardSeasonId, teamsPerSeason }: DashboardProps) => [dashboardSeasonId, teamsPerSeason]
@@ -43,7 +50,7 @@ const getRights = ({ permissions, profileUserType, allTeamsPermissionsMap }: Das
   allTeamsPermissionsMap,
 ]
 
-export const configDashboard: StoreConfig<DashboardState, DashboardProps, DashboardActions, DashboardDerivedState> = {
+export const dashboardActions: StoreConfig<DashboardState, DashboardProps, DashboardActions, DashboardDerivedState> = {
   name: 'DashboardContext',
   getInitialState,
   derivedState: {
@@ -66,12 +73,14 @@ export const configDashboard: StoreConfig<DashboardState, DashboardProps, Dashbo
       sideEffects: ({ a }) => a.onInitDashboard(true),
     },
 
+    onRefreshDone: () => ({ refreshing: false }),
+
     onInitDashboard: {
       isErrorManaged: true,
       getPromise: ({ p, a, args: [force] }) =>
         Promise.all([a.onLazyGetPlayers(force), a.onLazyGetCommunityGroups(force), p.onLazyGetFormTypes(force)]),
-      effects: () => ({ refreshing: false }),
-      errorEffects: () => ({ refreshing: false }),
+      sideEffects: ({ a }) => a.onRefreshDone(),
+      errorSideEffects: ({ a }) => a.onRefreshDone(),
     },
 
     onLazyGetPlayers: {
@@ -95,9 +104,7 @@ export const configDashboard: StoreConfig<DashboardState, DashboardProps, Dashbo
     },
 
     onWidgetsChange: {
-      effects: ({ p, args: [entries] }) => ({
-        widgets: validateDefaultVisibleWidgets(p.accessibleWidgets, entries),
-      }),
+      effects: ({ p, args: [entries] }) => ({ widgets: chooseWidgets(p, entries) }),
       sideEffects: ({ s, p }) => saveWidgets(p.currentProfileKey, s.widgets),
     },
   },

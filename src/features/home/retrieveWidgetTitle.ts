@@ -1,7 +1,7 @@
 import { translate } from '#/i18n/toolkit'
 import { DashboardWidgetType } from '#/model/enums'
 
-const keys: Record<DashboardWidgetType, string> = {
+const keys: Partial<Record<string, string>> = {
   [DashboardWidgetType.TodayEvents]: 'today_events',
   [DashboardWidgetType.SessionTemplate]: 'session_template',
   [DashboardWidgetType.Documents]: 'last_documents',
@@ -11,4 +11,7 @@ const keys: Record<DashboardWidgetType, string> = {
   [DashboardWidgetType.ScoutingEntityFixtures]: 'scouting_entity_fixtures',
 }
 
-export const retrieveWidgetTitle = (type: DashboardWidgetType): string => translate(`dashboard.widgets.${keys[type]}`)
+export const retrieveWidgetTitle = (type: string): string => {
+  const key = keys[type]
+  return key ? translate(`dashboard.widgets.${key}`) : ''
+}

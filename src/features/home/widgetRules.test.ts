@@ -1,59 +1,57 @@
 import { beforeEach, expect, test } from 'vitest'
 import { userPreferences } from '#/session/PreferenceManager'
-import {
-  computeAccesibleDashboardWidget,
-  readWidgets,
-  saveWidgets,
-  validateDefaultVisibleWidgets,
-  type WidgetRights,
-} from './widgetRules'
+import { listAccessibleWidgets, readWidgets, saveWidgets, validateDefaultVisibleWidgets } from './widgetRules'
 
-const createRights = (features: object, changes: Partial<WidgetRights> = {}) =>
-  ({
-    permissions: null,
-    allTeamsPermissionsMap: {},
-    featureAccess: { feature: {}, scouting: {}, ...features },
-    ...changes,
-  }) as WidgetRights
+type Rights = Parameters<typeof listAccessibleWidgets>
+
+const createRights = (access: object, permissions: object | null = null, userType = 'coach', teams: object = {}) =>
+  [permissions, userType, teams, { feature: {}, scouting: {}, ...access }] as unknown as Rights
+
+const everything = createRights(
+  { feature: { snapshot: true }, scouting: { live: true, competition: true } },
+  { training: true, account_scouting: true },
+  'coach',
+  { 31: { player: true } },
+)
+const scouting = createRights({ scouting: { live: true, competition: true } })
 
 test.each([
-  ['nobody in particular', createRights({}), ['today_events']],
-  ['a player', createRights({}, { profileUserType: 'player' }), ['today_events', 'documents']],
+  ['nobody in particular', createRights({}), 'today_events'],
+  ['a player', createRights({}, null, 'player'), 'today_events documents'],
   [
     'a coach who also scouts',
-    createRights(
-      { feature: { snapshot: true }, scouting: { live: true, competition: true } },
-      {
-        permissions: { training: true, account_scouting: true },
-        allTeamsPermissionsMap: { 31: { player: true } } as never,
-      },
-    ),
-    [
-      'today_events',
-      'session_template',
-      'snapshots',
-      'team_players_status',
-      'scouting_live',
-      'scouting_entity_fixtures',
-    ],
+    everything,
+    'today_events session_template snapshots team_players_status scouting_live scouting_entity_fixtures',
   ],
-  ['one without scouting rights', createRights({ scouting: { live: true, competition: true } }), ['today_events']],
+  ['one without scouting rights', scouting, 'today_events'],
 ])('the widgets of %s', (_, rights, types) => {
-  expect(computeAccesibleDashboardWidget(rights)).toEqual(types)
+  expect(listAccessibleWidgets(...rights).join(' ')).toBe(types)
 })
 
-const accessible = ['a', 'b', 'c', 'd', 'e', 'f']
 const entry = (id: string, order: number, hide?: boolean) => ({ id, order, hide })
 
 test.each([
-  ['never chosen', undefined, 'a0 b1 c2 d3 e4'],
+  ['never chosen', undefined, 'today_events session_template snapshots team_players_status scouting_live'],
   ['none', [], ''],
-  ['gaps and ties', [entry('f', 7), entry('b', 3), entry('a', 3)], 'b0 a1 f2'],
-  ['hidden and lost ones', [entry('a', 0, true), entry('gone', 1), entry('c', 2)], 'c0'],
-  ['too many', [...accessible].reverse().map((id, index) => entry(id, 5 - index)), 'a0 b1 c2 d3 e4'],
+  [
+    'gaps and ties',
+    [entry('scouting_live', 7), entry('snapshots', 3), entry('today_events', 3)],
+    'snapshots today_events scouting_live',
+  ],
+  [
+    'hidden, lost and forbidden ones',
+    [entry('today_events', 0, true), entry('gone', 1), entry('documents', 2), entry('snapshots', 3)],
+    'snapshots',
+  ],
+  [
+    'too many',
+    [...listAccessibleWidgets(...everything)].reverse().map((id, index) => entry(id, 5 - index)),
+    'today_events session_template snapshots team_players_status scouting_live',
+  ],
 ])('the widgets on the home: %s', (_, entries, shown) => {
-  const widgets = validateDefaultVisibleWidgets(accessible, entries)
-  expect(widgets.map(({ id, order }) => `${id}${order}`).join(' ')).toBe(shown)
+  const widgets = validateDefaultVisibleWidgets(...everything, entries)
+  expect(widgets.map(({ id }) => id).join(' ')).toBe(shown)
+  expect(widgets.map(({ order }) => order)).toEqual([...widgets.keys()])
 })
 
 beforeEach(() => userPreferences.init())

@@ -1,4 +1,5 @@
 import { AclModule, DashboardWidgetType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { type AppConfiguration, hasScoutingPermissions } from '#/session/profile/featureAccess'
 import type { ProcessedProfile } from '#/session/profile/processProfile'
@@ -8,44 +9,53 @@ export const LIMIT_DASHBOARD_WIDGETS = 5
 /** A widget on the home. */
 export type WidgetEntry = { id: string; order: number; hide?: boolean }
 
-/** What decides on the widgets that a user may have. */
-export type WidgetRights = Pick<ProcessedProfile, 'permissions' | 'allTeamsPermissionsMap'> & {
-  profileUserType?: ProcessedProfile['profileUserType']
-  featureAccess: AppConfiguration
-}
+type Permissions = ProcessedProfile['permissions']
+type UserType = ProcessedProfile['profileUserType'] | undefined
+type TeamsPermissions = Maybe<ProcessedProfile['allTeamsPermissionsMap']>
 
 /** The user looks after the players of a team. */
-export const hasTeamWithPlayers = (allTeamsPermissionsMap: WidgetRights['allTeamsPermissionsMap'] | null | undefined) =>
+export const hasTeamWithPlayers = (allTeamsPermissionsMap: TeamsPermissions) =>
   Object.values(allTeamsPermissionsMap ?? {}).some((modules) => modules[AclModule.Player])
 
-/** In the order in which the home shows them at first. */
-const accessRules: Record<DashboardWidgetType, (rights: WidgetRights) => boolean | undefined> = {
-  [DashboardWidgetType.TodayEvents]: () => true,
-  [DashboardWidgetType.SessionTemplate]: ({ permissions }) => permissions?.player_sessions || permissions?.training,
-  [DashboardWidgetType.Documents]: ({ profileUserType }) => profileUserType === 'player',
-  [DashboardWidgetType.Snapshots]: ({ featureAccess }) => featureAccess.feature.snapshot,
-  [DashboardWidgetType.TeamPlayersStatus]: ({ allTeamsPermissionsMap }) => hasTeamWithPlayers(allTeamsPermissionsMap),
-  [DashboardWidgetType.ScoutingLive]: ({ permissions, featureAccess }) =>
-    hasScoutingPermissions(permissions) && featureAccess.scouting.live,
-  [DashboardWidgetType.ScoutingEntityFixtures]: ({ permissions, featureAccess }) =>
-    hasScoutingPermissions(permissions) && featureAccess.scouting.competition,
+/** Which widgets a user may have, in the order in which the home shows them at first. */
+export const computeAccesibleDashboardWidget = (
+  permissions: Permissions,
+  profileUserType: UserType,
+  allTeamsPermissionsMap: TeamsPermissions,
+  { feature, scouting }: AppConfiguration,
+): Record<DashboardWidgetType, boolean> => {
+  const isScout = hasScoutingPermissions(permissions)
+  return {
+    [DashboardWidgetType.TodayEvents]: true,
+    [DashboardWidgetType.SessionTemplate]: Boolean(permissions?.player_sessions || permissions?.training),
+    [DashboardWidgetType.Documents]: profileUserType === 'player',
+    [DashboardWidgetType.Snapshots]: feature.snapshot,
+    [DashboardWidgetType.TeamPlayersStatus]: hasTeamWithPlayers(allTeamsPermissionsMap),
+    [DashboardWidgetType.ScoutingLive]: isScout && scouting.live,
+    [DashboardWidgetType.ScoutingEntityFixtures]: isScout && scouting.competition,
+  }
 }
 
-const allTypes = Object.keys(accessRules) as DashboardWidgetType[]
-
-export const computeAccesibleDashboardWidget = (rights: WidgetRights): DashboardWidgetType[] =>
-  allTypes.filter((type) => accessRules[type](rights))
+export const listAccessibleWidgets = (...rights: Parameters<typeof computeAccesibleDashboardWidget>) => {
+  const accessible = computeAccesibleDashboardWidget(...rights)
+  return Object.values(DashboardWidgetType).filter((type) => accessible[type])
+}
 
 /** Who has never chosen gets the first widgets; who has chosen none keeps none. */
 export const validateDefaultVisibleWidgets = (
-  accessibleTypes: string[],
-  entries: WidgetEntry[] | null | undefined,
-): WidgetEntry[] =>
-  (entries ?? accessibleTypes.map((id, order): WidgetEntry => ({ id, order })))
-    .filter(({ id, hide }) => accessibleTypes.includes(id) && !hide)
+  permissions: Permissions,
+  profileUserType: UserType,
+  allTeamsPermissionsMap: TeamsPermissions,
+  featureAccess: AppConfiguration,
+  entries: Maybe<WidgetEntry[]>,
+): WidgetEntry[] => {
+  const types: string[] = listAccessibleWidgets(permissions, profileUserType, allTeamsPermissionsMap, featureAccess)
+  return (entries ?? types.map((id, order): WidgetEntry => ({ id, order })))
+    .filter(({ id, hide }) => types.includes(id) && !hide)
     .sort((one, other) => one.order - other.order)
     .slice(0, LIMIT_DASHBOARD_WIDGETS)
     .map((entry, order) => ({ ...entry, order }))
+}
 
 const WIDGETS_PREFERENCE = 'mobile.app.dashboard.widgets'
 /** Of the profile that was saved last. */

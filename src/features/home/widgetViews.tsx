@@ -27,8 +27,8 @@ export type WidgetSurroundings = {
   onNavigateCalendar: () => void
 }
 
-/** The widgets with what they lead to. One that has no entry here is offered to nobody. */
-export const widgetViews: Partial<Record<DashboardWidgetType, (home: WidgetSurroundings) => ReactElement>> = {
+/** The widgets with what they lead to. */
+export const widgetViews: Record<DashboardWidgetType, (home: WidgetSurroundings) => ReactElement> = {
   [DashboardWidgetType.TodayEvents]: ({ isCoach, eventsNotPressable, onPressCreate, onNavigateCalendar }) => (
     <TodayEvents
       eventsNotPressable={eventsNotPressable}

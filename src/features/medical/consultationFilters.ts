@@ -2,10 +2,11 @@ import type { MedicalMap } from '#/club/medical/MedicalContext'
 import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { isSameContent } from '#/forms/selection'
+import { compareLabels, compareTexts } from '#/model/compareTexts'
 import type { InjuryLaterality, InjuryPosition } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { Season } from '#/session/profile/seasons'
 
-type Maybe<Value> = Value | null | undefined
 type FilterSeason = Pick<Season, 'id' | 'startDate' | 'endDate'>
 
 export const ALL_SEASONS = 'all'
@@ -38,9 +39,10 @@ export const validateSeason = (
   seasonId: string,
   season: Maybe<FilterSeason>,
   { startDate }: Pick<Injury, 'startDate'>,
+  now = Date.now(),
 ) => {
   if (seasonId === ALL_SEASONS || !season) return true
-  const date = startDate || new Date().toISOString()
+  const date = startDate || new Date(now).toISOString()
   return date >= season.startDate.toISOString() && date <= season.endDate.toISOString()
 }
 
@@ -55,6 +57,7 @@ export const onFilterConsultations = (
   filters: Maybe<ConsultationFilters>,
   consultations: Maybe<Injury[]>,
   seasons: FilterSeason[],
+  now?: number,
 ): Injury[] => {
   if (!filters || !consultations?.length) return consultations ?? []
   const { seasonId, consultationsReasons, diagnostics, localisations, laterality, position } = filters
@@ -62,17 +65,14 @@ export const onFilterConsultations = (
   return consultations
     .filter(
       (consultation) =>
-        validateSeason(seasonId, season, consultation) &&
+        validateSeason(seasonId, season, consultation, now) &&
         isChosen(consultationsReasons, consultation.consultationReasonId) &&
         isChosen(diagnostics, getDiagnosis(consultation)) &&
         isChosen(localisations, getLocalisation(consultation)) &&
         (!laterality || laterality === consultation.laterality) &&
         (!position || position === consultation.position),
     )
-    .sort((one, other) => {
-      const [start, otherStart] = [one.startDate ?? '', other.startDate ?? '']
-      return start < otherStart ? 1 : -Number(start > otherStart)
-    })
+    .sort((one, other) => compareTexts(other.startDate, one.startDate))
 }
 
 /** Only season and reasons are kept for other players: the rest depends on what one of them has had. */
@@ -103,20 +103,19 @@ const listInjuryOptions = (
   consultations: Maybe<Injury[]>,
   seasons: FilterSeason[],
   seasonId: string,
+  now: number | undefined,
   getEntries: (injury: Injury) => Coded[],
 ): SelectOption<string>[] => {
   const season = seasons.find(({ id }) => id === seasonId)
   const labels = new Map<string, string>()
   for (const consultation of consultations ?? []) {
     if (consultation.consultationReasonId !== ConsultationReasons.Injury) continue
-    if (!validateSeason(seasonId, season, consultation)) continue
+    if (!validateSeason(seasonId, season, consultation, now)) continue
     for (const { id, label } of getEntries(consultation)) {
       if (id && typeof label === 'string' && !labels.has(id)) labels.set(id, label)
     }
   }
-  return [...labels]
-    .map(([value, label]) => ({ value, label }))
-    .sort((one, other) => one.label.localeCompare(other.label))
+  return [...labels].map(([value, label]) => ({ value, label })).sort(compareLabels)
 }
 
 export const transformDiagnosticsInSelectOption = (
@@ -124,8 +123,9 @@ export const transformDiagnosticsInSelectOption = (
   seasons: FilterSeason[],
   seasonId: string,
   diagnosisMap: MedicalMap,
+  now?: number,
 ) =>
-  listInjuryOptions(consultations, seasons, seasonId, ({ diagnosticId, orchardOsiics }) => [
+  listInjuryOptions(consultations, seasons, seasonId, now, ({ diagnosticId, orchardOsiics }) => [
     { id: diagnosticId, label: diagnosisMap[diagnosticId ?? '']?.label },
     { id: orchardOsiics?.orchardOsiicsId, label: orchardOsiics?.label },
   ])
@@ -135,8 +135,9 @@ export const transformLocalizationInSelectOption = (
   seasons: FilterSeason[],
   seasonId: string,
   localizationsMap: MedicalMap,
+  now?: number,
 ) =>
-  listInjuryOptions(consultations, seasons, seasonId, ({ localisationId, orchardRegion }) => [
+  listInjuryOptions(consultations, seasons, seasonId, now, ({ localisationId, orchardRegion }) => [
     { id: localisationId, label: localizationsMap[localisationId ?? '']?.label },
     { id: orchardRegion?.id, label: orchardRegion?.label },
   ])

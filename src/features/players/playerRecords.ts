@@ -1,6 +1,5 @@
 import type { LicenceStatus, PlayerLaterality, PlayerPreferredFoot } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** By licence number. */
 export type LicenceStatusMap = Record<string, LicenceStatus | string>

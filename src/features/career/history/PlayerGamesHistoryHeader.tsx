@@ -5,6 +5,8 @@ import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
 import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate, translateScouting } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
+import { useToday } from '#/session/useToday'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Chip } from '#/ui/components/Chip'
@@ -24,23 +26,20 @@ type Props = GamesHistoryState &
     onClearSelection: () => void
   }
 
-const sortByLabel = (options: { value: string; label: string }[]) =>
-  options.sort((one, other) => one.label.localeCompare(other.label))
-
 const longList = 10
 
 /** The button of the history's filters, their sheet, and how many games they leave. */
 export const PlayerGamesHistoryHeader = (props: Props) => {
   const { showFilters, filters, onToggleFilters, onFiltersChange, count, selectedCount, onClearSelection } = props
   const [copy, change] = useWorkingCopy(filters)
-  const teams = sortByLabel(props.teams.map(({ teamId, name }) => ({ value: teamId, label: name ?? '' })))
-  const competitions = sortByLabel(
-    props.competitions.flatMap((competition) => {
+  const teams = props.teams.map(({ teamId, name }) => ({ value: teamId, label: name ?? '' })).sort(compareLabels)
+  const competitions = props.competitions
+    .flatMap((competition) => {
       const value = getCompetitionKey(competition)
       return value ? { value, label: competition.name ?? '' } : []
-    }),
-  )
-  const tomorrow = dayjs().add(1, 'day').toDate()
+    })
+    .sort(compareLabels)
+  const tomorrow = dayjs(useToday()).add(1, 'day').toDate()
   const renderDate = (name: 'startDate' | 'endDate', label: string) => (
     <DateTimePicker
       mode="date"

@@ -17,16 +17,14 @@ export type DocumentsWidgetProps = {
 export const DocumentsWidget = (props: DocumentsWidgetProps) => {
   const { dao, accountSubscriptionId, connectedUserId } = useSdk()
   const store = useLocalStore(actionsDocumentsWidget, { dao, accountSubscriptionId, connectedUserId })
-  const { documents } = store.state
   return (
     <DocumentsWidgetView
       {...props}
-      documents={documents ?? []}
+      documents={store.state.documents}
       onGetDocuments={store.actions.onGetDocuments}
-      // What is there stays while it loads anew.
-      loading={Boolean(store.loadingMap.onGetDocuments) && !documents}
+      loading={Boolean(store.loadingMap.onGetDocuments)}
       haveError={Boolean(store.errorMap.onGetDocuments)}
-      onPressVisual={(document) => props.onNavigateVisuals([getDocumentVisual(document, dao)], 0)}
+      onPressVisual={(document) => props.onNavigateVisuals([getDocumentVisual(document)], 0)}
     />
   )
 }

@@ -6,10 +6,7 @@ import type { StoreConfig } from '#/store/useLocalStore'
 
 export const SHOWN_DOCUMENTS = 5
 
-type DocumentsWidgetState = {
-  /** Null until they are loaded. */
-  documents: DocumentRecord[] | null
-}
+type DocumentsWidgetState = { documents: DocumentRecord[] }
 type DocumentsWidgetProps = { dao: APIClient; accountSubscriptionId: string | null; connectedUserId: string | null }
 export type DocumentsWidgetActions = { onGetDocuments: () => DocumentRecord[] }
 
@@ -23,7 +20,7 @@ const loadDocuments = async ({ dao, accountSubscriptionId, connectedUserId }: Do
   }
   try {
     const { files } = await searchDocument<DocumentRecord>(dao, accountSubscriptionId, search)
-    return files
+    return files ?? []
   } catch (error) {
     if (error instanceof NotFoundError) return []
     throw error
@@ -32,7 +29,7 @@ const loadDocuments = async ({ dao, accountSubscriptionId, connectedUserId }: Do
 
 export const actionsDocumentsWidget: StoreConfig<DocumentsWidgetState, DocumentsWidgetProps, DocumentsWidgetActions> = {
   name: 'DocumentsWidget',
-  getInitialState: () => ({ documents: null }),
+  getInitialState: () => ({ documents: [] }),
   initialActionsMarkedLoading: ['onGetDocuments'],
   onMount: ({ a }) => a.onGetDocuments(),
   actions: {

@@ -3,7 +3,6 @@ import type { GenericStatuses } from '#/club/account/AccountGenericStatusesConte
 import { findSnapshotStatus } from '#/club/performance/findSnapshotStatus'
 import type { PerfbiSnapshot, SnapshotMapEntry } from '#/club/performance/PerfbiSnapshotContext'
 import { PerfbiSnapshotItem } from '#/club/performance/PerfbiSnapshotItem'
-import { SNAPSHOTS_PAGE_SIZE } from '#/club/performance/snapshotStore'
 import { translate } from '#/i18n/toolkit'
 import { DashboardWidgetType } from '#/model/enums'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -11,6 +10,7 @@ import { ActionCard } from '../ActionCard'
 import { CARD_GAP, CardStrip, CardStripPlaceholder } from '../CardStrip'
 import { WidgetWrapper } from '../WidgetWrapper'
 import type { SnapshotsWidgetProps } from './SnapshotsWidget'
+import { SHOWN_SNAPSHOTS } from './snapshotsWidgetStore'
 
 type Props = SnapshotsWidgetProps & {
   snapshots: PerfbiSnapshot[]
@@ -62,7 +62,7 @@ export const SnapshotWidgetsView = ({ snapshots, isPlayer, onGetLastPerfbiSnapsh
         )
       }}
       footer={
-        snapshots.length >= SNAPSHOTS_PAGE_SIZE && (
+        snapshots.length >= SHOWN_SNAPSHOTS && (
           <ActionCard
             text={translate('dashboard.snapshots.see_more_snapshots')}
             label={translate('dashboard.snapshots.go_to_snapshots_list')}

@@ -35,8 +35,7 @@ export const SnapshotsWidget = (props: SnapshotsWidgetProps) => {
       ctxStatusMap={statuses ?? {}}
       isPlayer={isSnapshotPlayer(session)}
       connectedUserId={session.connectedUserId}
-      // What is there stays while it loads anew.
-      loading={Boolean(loadingMap.onGetLastPerfbiSnapshots) && !entry?.snapshots.length}
+      loading={Boolean(loadingMap.onGetLastPerfbiSnapshots)}
       haveError={Boolean(errorMap.onGetLastPerfbiSnapshots)}
       onGetLastPerfbiSnapshots={actions.onGetLastPerfbiSnapshots}
     />

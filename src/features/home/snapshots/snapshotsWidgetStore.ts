@@ -5,6 +5,7 @@ import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 
 export const SNAPSHOTS_WIDGET_KEY = 'snapshots_widget'
+export const SHOWN_SNAPSHOTS = 10
 
 type Props = Pick<PerfbiSnapshotValue, 'onGetPerfbiSnapshots'> & {
   /** Changes when reports have come about elsewhere. */
@@ -27,7 +28,8 @@ export const configSnapWidget: StoreConfig<object, Props, { onGetLastPerfbiSnaps
   actions: {
     onGetLastPerfbiSnapshots: {
       isErrorManaged: true,
-      getPromise: ({ p }) => p.onGetPerfbiSnapshots(SNAPSHOTS_WIDGET_KEY, 0, initialSnapshotFilters),
+      getPromise: ({ p }) =>
+        p.onGetPerfbiSnapshots(SNAPSHOTS_WIDGET_KEY, 0, initialSnapshotFilters, null, SHOWN_SNAPSHOTS),
     },
   },
 }

@@ -4,6 +4,7 @@ import type { CommunityGroup } from '#/api/services/players'
 import { usePlayers } from '#/club/players/PlayersContext'
 import { Select } from '#/forms/Select'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { AclModule } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
@@ -84,9 +85,7 @@ const TeamFilter = ({ teamId, onChange }: TeamProps) => {
 type GroupsProps = { groups: CommunityGroup[]; groupIds: string[]; onChange: (groupIds: string[]) => void }
 
 const GroupsFilter = ({ groups, groupIds, onChange }: GroupsProps) => {
-  const options = groups
-    .map(({ id, name }) => ({ value: id, label: name }))
-    .sort((one, other) => one.label.localeCompare(other.label))
+  const options = groups.map(({ id, name }) => ({ value: id, label: name })).sort(compareLabels)
   return (
     <Select
       multiple

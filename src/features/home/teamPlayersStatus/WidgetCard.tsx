@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { Card } from '#/ui/components/Card'
 import { Collapse } from '#/ui/components/Collapse'
 import { Divider } from '#/ui/components/Divider'
@@ -63,14 +64,12 @@ const PositionGroups = ({ cardId, players, widget }: Omit<Props, 'color'>) => {
           <Typography bold fontSize="md" role="heading">
             {groupId === NO_POS_GROUP ? translate('without_position') : translateSportPositionGroup(sportId, groupId)}
           </Typography>
-          {[...groupPlayers]
-            .sort((one, other) => one.lastName.localeCompare(other.lastName))
-            .map((player, index) => (
-              <Fragment key={player.playerId}>
-                {index > 0 && <Divider />}
-                <TeamPlayerRow player={player} cardId={cardId} widget={widget} />
-              </Fragment>
-            ))}
+          {[...groupPlayers].sort(compareBy(({ lastName }) => lastName)).map((player, index) => (
+            <Fragment key={player.playerId}>
+              {index > 0 && <Divider />}
+              <TeamPlayerRow player={player} cardId={cardId} widget={widget} />
+            </Fragment>
+          ))}
         </View>
       ))}
     </View>

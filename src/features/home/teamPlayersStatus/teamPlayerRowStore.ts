@@ -58,22 +58,26 @@ export const actionsTeamPlayerRow: StoreConfig<TeamPlayerRowState, TeamPlayerRow
     onNewCommentChange: ({ args: [text] }) => ({ newComment: text ?? '' }),
 
     onCreateComment: {
-      getPromise: ({ s, p }) =>
-        createUserComment(p.dao, p.accountSubscriptionId, p.player.userId, {
+      getPromise: async ({ s, p }) => {
+        const comment = await createUserComment(p.dao, p.accountSubscriptionId, p.player.userId, {
           content: s.newComment,
           tagIds: [CommentType.MEDICAL],
           visibility: CommentVisibility.Publ,
-        }),
+        })
+        // Here, since a new status may have moved the player to another card, and this row is gone.
+        p.onAddComment(p.player.userId, comment)
+        return comment
+      },
       effects: () => ({ newComment: '', showComments: false }),
-      sideEffects: ({ p, res }) => p.onAddComment(p.player.userId, res),
     },
 
     onDeleteComment: {
       conflictPolicy: ConflictPolicy.PARALLEL,
       getPromiseId: (commentId) => commentId,
-      getPromise: ({ p, args: [commentId] }) =>
-        deleteUserComment(p.dao, p.accountSubscriptionId, p.player.userId, commentId),
-      sideEffects: ({ p, args: [commentId] }) => p.onRemoveComment(p.player.userId, commentId),
+      getPromise: async ({ p, args: [commentId] }) => {
+        await deleteUserComment(p.dao, p.accountSubscriptionId, p.player.userId, commentId)
+        p.onRemoveComment(p.player.userId, commentId)
+      },
     },
   },
 }

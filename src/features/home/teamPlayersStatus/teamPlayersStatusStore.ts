@@ -2,6 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import { onGetLastGamePlaytime } from '#/api/services/games'
 import { type CommunityGroup, getUserComments, type UserComment } from '#/api/services/players'
 import type { PlayersValue } from '#/club/players/PlayersContext'
+import { compareTexts } from '#/model/compareTexts'
 import { AclModule, CommentType } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { ProcessedProfile } from '#/session/profile/processProfile'
@@ -87,8 +88,8 @@ export const getTeamRights = (
   }
 }
 
-const sortNewestFirst = (comments: UserComment[]) =>
-  [...comments].sort((one, other) => (other.date ?? '').localeCompare(one.date ?? ''))
+const sortNewestFirst = (comments: UserComment[] | null) =>
+  [...(comments ?? [])].sort((one, other) => compareTexts(other.date, one.date))
 
 export const configTeamPlayersStatus: StoreConfig<
   TeamPlayersStatusState,

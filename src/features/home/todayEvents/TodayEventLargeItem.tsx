@@ -1,4 +1,4 @@
-import { findEventType } from '#/club/calendar/calendarItems'
+import { computeSessionType } from '#/club/calendar/calendarItems'
 import { CalendarDisplay, type UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { CalendarEventItem } from '#/club/calendar/card/CalendarEventItem'
 import { CalendarEventPlayerSessionInfo } from '#/club/calendar/card/CalendarEventPlayerSessionInfo'
@@ -22,11 +22,13 @@ export const TodayEventLargeItem = (props: Props) => {
     onAnswerAttendance: calendar.onAnswerAttendance,
     loadingAttendance: Boolean(calendar.loadingParallelMap.onAnswerAttendance?.[item.eventId]),
   }))
-  const sessionType = useEventTypes((types) => findEventType(event, types.sessionTypesMap, types.monitoringTypesMap))
+  const sessionType = useEventTypes((types) =>
+    computeSessionType(event, types.sessionTypesMap, types.monitoringTypesMap),
+  )
   const isOfOtherPlayer = isCoachViewOfPlayerSession(event, target)
   return (
     <CalendarEventItem
-      event={createTodayRow(item)}
+      event={createTodayRow(item, now)}
       calendarDisplay={CalendarDisplay.Month}
       onClickEvent={() => onClickEvent(item)}
       renderEventIcon={() =>

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { findEventType } from '#/club/calendar/calendarItems'
+import { computeSessionType } from '#/club/calendar/calendarItems'
 import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { CalendarEventDate } from '#/club/calendar/card/CalendarEventDate'
 import { shouldAnswerquestionnaire } from '#/club/calendar/card/eventFooterRules'
@@ -33,7 +33,9 @@ export const TodayEventSmallItem = (props: Props) => {
   const { event, target, color, title, subtitle, isInvited } = item
   const { sportId } = useSdk()
   const { fontScale } = useWindowDimensions()
-  const typeSvg = useEventTypes((types) => findEventType(event, types.sessionTypesMap, types.monitoringTypesMap)?.svg)
+  const typeSvg = useEventTypes(
+    (types) => computeSessionType(event, types.sessionTypesMap, types.monitoringTypesMap)?.svg,
+  )
   const isAnswerable = shouldAnswerquestionnaire(event, now) && !isCoachViewOfPlayerSession(event, target)
   return (
     <Card disabledPadding elevation={1} style={styles.card}>
@@ -45,7 +47,7 @@ export const TodayEventSmallItem = (props: Props) => {
       >
         <View style={{ minWidth: dateWidth * fontScale }}>
           <CalendarEventDate
-            {...createTodayRow(item)}
+            {...createTodayRow(item, now)}
             icon={getEventIcon(event.type, sportId, true, event.additionalData, typeSvg, color)}
             sub
             disabledMargin

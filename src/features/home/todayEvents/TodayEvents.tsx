@@ -4,8 +4,8 @@ import { useEventTypes } from '#/club/events/EventTypesContext'
 import type { CalendarEvent } from '#/club/events/eventRecords'
 import { formatDate } from '#/model/calendarDates'
 import type { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
-import { useAppState } from '#/session/AppStateContext'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { useLocalStore } from '#/store/useLocalStore'
 import { useDashboard } from '../DashboardContext'
 import { TodayEventsView } from './TodayEventsView'
@@ -21,16 +21,13 @@ export type TodayEventsProps = {
   onPressMoreEvents: () => void
 }
 
-/** The time of the last change. */
-const readClock = (..._changes: unknown[]) => new Date().toISOString()
-
 /** What the user's calendar holds for today. */
 export const TodayEvents = (props: TodayEventsProps) => {
-  const { seasonId, season } = useSdk()
-  const { isActive } = useAppState()
+  const { seasonId, season, isNetworkConnected } = useSdk()
+  const now = usePresentMinute()
   const dashboardSeasonId = useDashboard((dashboard) => dashboard.dashboardSeasonId)
   const allSessionTypes = useEventTypes((types) => types.allSessionTypes)
-  const { todayEvents, lastRefreshTodayDate, haveError, ...calendar } = useUserCalendar((context) => ({
+  const { todayEvents, lastRefreshTodayDate, isLoading, haveError, ...calendar } = useUserCalendar((context) => ({
     teams: context.teams,
     eventTypes: context.eventTypes,
     enabledOtherTeams: context.enabledOtherTeams,
@@ -38,10 +35,16 @@ export const TodayEvents = (props: TodayEventsProps) => {
     onGetTodayEvents: context.onGetTodayEvents,
     todayEvents: context.todayEvents,
     lastRefreshTodayDate: context.lastRefreshTodayDate,
+    isLoading: Boolean(context.loadingMap.onGetTodayEvents),
     haveError: Boolean(context.errorMap.onGetTodayEvents),
   }))
-  const { state: filters, actions } = useLocalStore(actionsTodayEvents, { ...calendar, allSessionTypes })
-  const isLoaded = lastRefreshTodayDate !== null && formatDate(lastRefreshTodayDate) === formatDate()
+  const { state: filters, actions } = useLocalStore(actionsTodayEvents, {
+    ...calendar,
+    allSessionTypes,
+    isNetworkConnected,
+    haveError,
+  })
+  const isLoaded = lastRefreshTodayDate !== null && formatDate(lastRefreshTodayDate) === formatDate(now)
   return (
     <TodayEventsView
       {...props}
@@ -49,10 +52,9 @@ export const TodayEvents = (props: TodayEventsProps) => {
       {...actions}
       filters={filters}
       calendarEvents={todayEvents}
-      now={readClock(todayEvents, isActive)}
+      now={new Date(now).toISOString()}
       haveError={haveError}
-      // What is there stays while it loads anew.
-      loading={!isLoaded && !haveError}
+      loading={isLoading || (!isLoaded && !haveError)}
       seasonName={seasonId === dashboardSeasonId ? undefined : season?.name}
     />
   )

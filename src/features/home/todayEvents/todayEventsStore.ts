@@ -9,6 +9,8 @@ const TODAY_PREFERENCE = 'mobile.app.dashboard.today_calendar'
 
 type TodayEventsProps = Pick<UserCalendarValue, 'teams' | 'eventTypes' | 'enabledOtherTeams' | 'onGetTodayEvents'> & {
   allSessionTypes: EventType[]
+  isNetworkConnected: boolean
+  haveError: boolean
 }
 
 type TodayEventsActions = {
@@ -30,12 +32,19 @@ export const actionsTodayEvents: StoreConfig<CalendarFilters, TodayEventsProps, 
   name: 'TodayEvents',
   getInitialState,
   onMount: ({ a }) => a.onGetEvents(),
-  onPropsChange: {
-    // Another season has other teams.
-    getDeps: ({ teams, eventTypes }) => [teams.map(({ id }) => id).join(), eventTypes.join()],
-    effects: ({ p }) => getInitialState(p),
-    sideEffects: ({ a }) => a.onGetEvents(),
-  },
+  onPropsChange: [
+    {
+      // Another season has other teams.
+      getDeps: ({ teams, eventTypes }) => [teams.map(({ id }) => id).join(), eventTypes.join()],
+      effects: ({ p }) => getInitialState(p),
+      sideEffects: ({ a }) => a.onGetEvents(),
+    },
+    {
+      // A phone that has just woken often asks before its network is back.
+      getDeps: ({ isNetworkConnected }) => [isNetworkConnected],
+      sideEffects: ({ p, a }) => p.isNetworkConnected && p.haveError && a.onGetEvents(),
+    },
+  ],
   actions: {
     onGetEvents: {
       isErrorManaged: true,

@@ -5,6 +5,7 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { computeDefaultRoute } from '../computeDefaultRoute'
 import { MedicalAccess } from '../MedicalAccess'
 import { MedicalDocuments } from '../MedicalDocuments'
 import { useMedicalRights } from '../useMedicalRights'
@@ -33,9 +34,7 @@ export const MedicalAllergyRoot = () => {
             <NavigationTabs
               disabledOrderTab
               disabledHideAction
-              initialRouteName={
-                initialRouteName === 'Documents' && hasMedicalPermissions ? 'Documents' : 'Informations'
-              }
+              initialRouteName={computeDefaultRoute(initialRouteName, hasMedicalPermissions)}
               tabs={[
                 { name: 'Informations', title: translateApp('informations'), component: MedicalPlayerAllergy },
                 {

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { SinglePanelWizard } from '#/forms/SinglePanelWizard'
 import { WizardForm } from '#/forms/WizardForm'
+import { translateAllergySeverity, translateAllergyType } from '#/i18n/labels'
+import { AllergySeverity, AllergyType } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -46,9 +48,11 @@ type PanelProps = {
 
 const MedicalPlayerAllerygInfoPanel = ({ allergy, hasMedicalPermissions, onFormChange }: PanelProps) => {
   const [openedAt] = useState(() => new Date())
+  const types = Object.values(AllergyType).map((value) => ({ value, label: translateAllergyType(value) }))
+  const severities = Object.values(AllergySeverity).map((value) => ({ value, label: translateAllergySeverity(value) }))
   return (
     <WizardForm
-      descriptors={allergyInfoDescriptors(hasMedicalPermissions, openedAt)}
+      descriptors={allergyInfoDescriptors(types, severities, hasMedicalPermissions, openedAt)}
       data={allergy}
       onFormChange={onFormChange}
     />

@@ -1,8 +1,8 @@
 import type { Allergy, AllergyInput } from '#/api/services/medical'
 import type { FormDescriptors } from '#/forms/FormDescriptor'
-import { translateAllergySeverity, translateAllergyType } from '#/i18n/labels'
+import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
-import { AllergySeverity, AllergyType } from '#/model/enums'
+import type { AllergySeverity, AllergyType } from '#/model/enums'
 
 /** An allergy in its form. */
 export type EditableAllergy = Omit<AllergyInput, 'detectedAt'> & { detectedAt: Date | null }
@@ -40,23 +40,26 @@ export const computeAllergyInput = ({ detectedAt, ...allergy }: EditableAllergy)
 const firstDay = new Date(24 * 60 * 60 * 1000)
 const fullRow = { xs: 12 }
 
-export const allergyInfoDescriptors = (hasMedicalPermissions: boolean, now: Date): FormDescriptors => [
+export const allergyInfoDescriptors = (
+  typeOptions: SelectOption<AllergyType>[],
+  severityOptions: SelectOption<AllergySeverity>[],
+  hasMedicalPermissions: boolean,
+  now: Date = new Date(),
+): FormDescriptors => [
   { type: 'text', name: 'name', label: translate('name'), required: true },
   {
     type: 'select',
     name: 'type',
     label: translate('allergy_types.label'),
     required: true,
-    props: { options: Object.values(AllergyType).map((value) => ({ value, label: translateAllergyType(value) })) },
+    props: { options: typeOptions },
   },
   {
     type: 'select',
     name: 'severity',
     label: translate('severity.label'),
     required: true,
-    props: {
-      options: Object.values(AllergySeverity).map((value) => ({ value, label: translateAllergySeverity(value) })),
-    },
+    props: { options: severityOptions },
   },
   {
     type: 'date',

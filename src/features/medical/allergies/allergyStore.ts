@@ -6,7 +6,7 @@ import type { NavigatorActions, ReloadStamp } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { deletion } from '../deletion'
-import { reportMissing } from '../reportMissing'
+import { allergyDoesNotExistCatch } from '../reportMissing'
 
 export type AllergyInputs = { userId: string; allergyId: string; onGoBack: () => void }
 
@@ -50,7 +50,7 @@ export const playerAllergyConfig: StoreConfig<AllergyState, AllergyProps, Allerg
       getPromise: ({ p: { dao, accountSubscriptionId, seasonId, userId, allergyId, onGoBack } }) =>
         service
           .onGetUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId)
-          .catch(reportMissing(translate('medical.allergy_not_found'), onGoBack)),
+          .catch((error) => allergyDoesNotExistCatch(error, onGoBack)),
       effects: ({ res: allergy }) => ({ allergy }),
     },
 

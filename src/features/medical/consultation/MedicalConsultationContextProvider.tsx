@@ -6,7 +6,7 @@ import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { MedicalConsultationContext } from './ConsultationContext'
-import { configConsultation } from './consultationStore'
+import { medicalConsultationCtx } from './consultationStore'
 
 type Props = { userId: string; consultationId: string; onGoBack: () => void; children: ReactNode }
 
@@ -15,7 +15,7 @@ export const MedicalConsultationContextProvider = ({ userId, consultationId, onG
   const { medicalNavigator, onSetMedicalViewState } = useNavigatorContext()
   const onLazyGetMedicalData = useMedical((medical) => medical.onLazyGetMedicalData)
   const onLazyGetPlayers = usePlayers((players) => players.onLazyGetPlayers)
-  const { state, actions, ...maps } = useLocalStore(configConsultation, {
+  const { state, actions, ...maps } = useLocalStore(medicalConsultationCtx, {
     userId,
     consultationId,
     onGoBack,

@@ -11,6 +11,7 @@ import {
 } from '#/club/medical/medicalRules'
 import { translate } from '#/i18n/toolkit'
 import { FileType } from '#/model/enums'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
 import { TextWithTitle } from '#/ui/components/TextWithTitle'
 import { ROW_FLOW } from '#/ui/theme/layout'
@@ -27,6 +28,7 @@ export const MedicalConsultationDateInformations = ({ consultation, consultation
   const key = getDocumentMapKey({ entityId: id, userId, type: FileType.Medical })
   const loadedCount = useDocuments(({ documentsMap }) => documentsMap[key]?.documents.length)
   const documentsCount = loadedCount ?? countFiltesLinkedToConsultation(consultation)
+  const now = usePresentMinute()
   const hasEndDates = medicalConsultationReasonWithoutEndDate(consultationReasonId)
   return (
     <TitledCard title={translate('medical.wizard.information.main_information')}>
@@ -47,7 +49,7 @@ export const MedicalConsultationDateInformations = ({ consultation, consultation
         <ConsultationReasonChip reason={consultationReasonId} consultationReasonsMap={consultationReasonsMap} />
         {hasEndDates && (
           <MedicalChip startIconName="hospital">
-            {translate('count_day', { count: getIndisponibilityDuration(consultation) ?? 0 })}
+            {translate('count_day', { count: getIndisponibilityDuration(consultation, now) ?? 0 })}
           </MedicalChip>
         )}
         {documentsCount > 0 && (

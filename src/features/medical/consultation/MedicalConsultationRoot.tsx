@@ -4,6 +4,7 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
+import { computeDefaultRoute } from '../computeDefaultRoute'
 import { MedicalAccess } from '../MedicalAccess'
 import { useMedicalRights } from '../useMedicalRights'
 import { MedicalConsultationContextProvider } from './MedicalConsultationContextProvider'
@@ -27,9 +28,7 @@ export const MedicalConsultationRoot = () => {
             <NavigationTabs
               disabledOrderTab
               disabledHideAction
-              initialRouteName={
-                initialRouteName === 'Documents' && hasMedicalPermissions ? 'Documents' : 'Informations'
-              }
+              initialRouteName={computeDefaultRoute(initialRouteName, hasMedicalPermissions)}
               tabs={[
                 {
                   name: 'Informations',

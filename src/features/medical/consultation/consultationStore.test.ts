@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { createStore } from '#/store/engine'
-import { type ConsultationProps, configConsultation } from './consultationStore'
+import { type ConsultationProps, medicalConsultationCtx } from './consultationStore'
 
 const open = () => {
   const { dao, sent } = createTestClient()
@@ -18,7 +18,7 @@ const open = () => {
       store.runWatches()
     }),
   } as unknown as ConsultationProps
-  const store = createStore(configConsultation, props)
+  const store = createStore(medicalConsultationCtx, props)
   return { store, props, sent }
 }
 

@@ -8,7 +8,7 @@ import type { NavigatorActions, ViewState } from '#/navigation/navigatorStore'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { deletion } from '../deletion'
-import { reportMissing } from '../reportMissing'
+import { consultationDoesNotExistCatch } from '../reportMissing'
 
 export type ConsultationState = {
   consultation: Injury | null
@@ -41,7 +41,7 @@ const getHandedOver = ({ medicalNavigator, consultationId }: ConsultationProps) 
   return data?.id === consultationId ? data : null
 }
 
-export const configConsultation: StoreConfig<ConsultationState, ConsultationProps, ConsultationActions> = {
+export const medicalConsultationCtx: StoreConfig<ConsultationState, ConsultationProps, ConsultationActions> = {
   name: 'MedicalConsultationCtx',
   getInitialState: () => ({ consultation: null, isDeleted: false }),
   initialActionsMarkedLoading: ['onGetUserInjury'],
@@ -70,8 +70,8 @@ export const configConsultation: StoreConfig<ConsultationState, ConsultationProp
       rejectPromiseOnError: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p }) =>
-        onGetUserInjury<Injury>(p.dao, p.accountSubscriptionId, p.userId, p.consultationId).catch(
-          reportMissing(translate('medical.consultation_not_found'), p.onGoBack),
+        onGetUserInjury<Injury>(p.dao, p.accountSubscriptionId, p.userId, p.consultationId).catch((error) =>
+          consultationDoesNotExistCatch(error, p.onGoBack),
         ),
       effects: ({ res }) => ({ consultation: res }),
     },

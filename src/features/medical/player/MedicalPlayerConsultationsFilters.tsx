@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMedical } from '#/club/medical/MedicalContext'
 import { ConsultationReasons } from '#/club/medical/medicalRecords'
@@ -6,6 +5,8 @@ import type { FormDescriptors } from '#/forms/FormDescriptor'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
+import { useLocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Slide } from '#/ui/components/Slide'
 import { CENTER_ROW } from '#/ui/theme/layout'
@@ -13,13 +14,13 @@ import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import {
   ALL_SEASONS,
   type ConsultationFilters,
-  onResetFilters,
   transformDiagnosticsInSelectOption,
   transformLocalizationInSelectOption,
 } from '../consultationFilters'
 import { transformInjuryReasonsInSelectOption } from '../consultationReasonOptions'
 import { transformInjuryLateralityInSelectOption, transformInjuryPositionInSelectOption } from '../wizard/injuryOptions'
 import { useMedicalPlayer } from './MedicalPlayerContext'
+import { medicalPlayerFiltersConfig } from './medicalPlayerFiltersStore'
 
 type Props = {
   filters: ConsultationFilters
@@ -27,19 +28,14 @@ type Props = {
   onValidateFilters: (filters: ConsultationFilters) => void
 }
 
-/** What one player has had in another season says nothing. */
-const changeFilter = (filters: ConsultationFilters, field: string, value: unknown): ConsultationFilters => ({
-  ...filters,
-  [field]: value ?? null,
-  ...(field === 'seasonId' && { diagnostics: [], localisations: [] }),
-})
-
 /** The sheet of the filters, which begins anew each time it opens. */
 export const MedicalPlayerConsultationsFilters = ({ filters, onClose, onValidateFilters }: Props) => {
   const { seasons } = useSdk()
+  const now = usePresentMinute()
   const { consultationReasonsMap, diagnosisMap, localizationsMap } = useMedical((medical) => medical.medicalDataMap)
   const injuries = useMedicalPlayer((file) => file.allSeasonsInjuries)
-  const [localFilters, setLocalFilters] = useState(filters)
+  const { state, actions } = useLocalStore(medicalPlayerFiltersConfig, { filters, onValidateFilters })
+  const { localFilters } = state
   const { seasonId, consultationsReasons } = localFilters
   const isAboutInjuries = consultationsReasons.length === 0 || consultationsReasons.includes(ConsultationReasons.Injury)
 
@@ -70,7 +66,7 @@ export const MedicalPlayerConsultationsFilters = ({ filters, onClose, onValidate
       hide: !isAboutInjuries,
       props: {
         multiple: true,
-        options: transformDiagnosticsInSelectOption(injuries, seasons, seasonId, diagnosisMap),
+        options: transformDiagnosticsInSelectOption(injuries, seasons, seasonId, diagnosisMap, now),
       },
     },
     {
@@ -80,7 +76,7 @@ export const MedicalPlayerConsultationsFilters = ({ filters, onClose, onValidate
       hide: !isAboutInjuries,
       props: {
         multiple: true,
-        options: transformLocalizationInSelectOption(injuries, seasons, seasonId, localizationsMap),
+        options: transformLocalizationInSelectOption(injuries, seasons, seasonId, localizationsMap, now),
       },
     },
     {
@@ -105,10 +101,10 @@ export const MedicalPlayerConsultationsFilters = ({ filters, onClose, onValidate
       title={translate('filters')}
       renderFooter={
         <View style={[CENTER_ROW, styles.footer]}>
-          <Button flex={1} variant="outlined" onPress={() => onValidateFilters(onResetFilters())}>
+          <Button flex={1} variant="outlined" onPress={() => actions.onResetFilters()}>
             {translate('reset')}
           </Button>
-          <Button flex={1} onPress={() => onValidateFilters(localFilters)}>
+          <Button flex={1} onPress={() => actions.onValidateFilters()}>
             {translate('validate')}
           </Button>
         </View>
@@ -120,7 +116,7 @@ export const MedicalPlayerConsultationsFilters = ({ filters, onClose, onValidate
         disabledKeyboardAware
         descriptors={descriptors}
         data={localFilters}
-        onFormChange={(field, value) => setLocalFilters((current) => changeFilter(current, field, value))}
+        onFormChange={actions.onLocalFilterChange}
       />
     </Slide>
   )

@@ -6,6 +6,7 @@ import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -28,6 +29,7 @@ type Props = MedicalPlayerConsultationsProps &
 
 export const MedicalPlayerConsultationsView = ({ userId, playerId, filters, ...props }: Props) => {
   const { seasons } = useSdk()
+  const now = usePresentMinute()
   const medicalDataMap = useMedical((medical) => medical.medicalDataMap)
   const { allSeasonsInjuries, injuriesIndisponibilityMap, onDeleteConsultation } = useMedicalPlayer((file) => ({
     allSeasonsInjuries: file.allSeasonsInjuries,
@@ -90,7 +92,7 @@ export const MedicalPlayerConsultationsView = ({ userId, playerId, filters, ...p
         />
       )}
       <VirtualList
-        data={onFilterConsultations(filters, allSeasonsInjuries, seasons)}
+        data={onFilterConsultations(filters, allSeasonsInjuries, seasons, now)}
         keyExtractor={({ id }) => id}
         renderItem={renderConsultation}
         onRefresh={() => props.onInit(true)}

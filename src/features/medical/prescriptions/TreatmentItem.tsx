@@ -31,7 +31,8 @@ export const TreatmentItem = ({ item, hasMedicalPermissions, background, onEdit,
   if (!onEdit) return <Card backgroundColor={background}>{details}</Card>
   return (
     <Card disabledPadding backgroundColor={background}>
-      <Touchable role="button" onPress={() => onEdit()} style={styles.content}>
+      {/* Screen readers and keyboards find the picture here, and the button below. */}
+      <Touchable role="none" accessible={false} focusable={false} onPress={() => onEdit()} style={styles.content}>
         {details}
       </Touchable>
       <View style={[styles.bar, { backgroundColor: colors.paperHighlight }]}>
@@ -63,7 +64,7 @@ const TreatmentDetails = ({ item: { treatment, medication }, hasMedicalPermissio
             <Image
               source={{ uri: medication.image }}
               fallbackIcon="image-outline"
-              allowGalleryClick={!isSummary}
+              allowGalleryClick
               contentFit="contain"
               style={styles.picture}
             />

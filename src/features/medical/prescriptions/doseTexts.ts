@@ -12,7 +12,7 @@ const formatTime = ({ hours, minutes }: Dose) => dayjs(new Date(2000, 0, 1, hour
 
 export const hasTime = ({ hours, minutes }: Dose) => Boolean(hours || minutes)
 
-const getDefaultDoses = (doses: Dose[], type: string) => {
+const getTreatmentDefaultDose = (doses: Dose[], type: string) => {
   const isAlone = doses.length === 1
   return doses.map(({ dose }) => {
     const alone = (dose ?? 0) > 1 ? text('all_at_once_dose') : ''
@@ -20,25 +20,28 @@ const getDefaultDoses = (doses: Dose[], type: string) => {
   })
 }
 
+const getTreatmentTime = (doses: Dose[], type: string) =>
+  doses.filter(hasTime).map((dose) => text('x_dose_time', { type, dose: dose.dose, time: formatTime(dose) }))
+
+const getTreatmentInterval = ([{ dose, hours }]: Dose[], type: string) =>
+  hours ? [text('x_dose_interval', { type, dose, interval: text('x_hours', { hours }) })] : []
+
 const getDoseLines = (schedule: TreatmentSchedule, doses: Dose[], type: string): string[] => {
-  const [first] = doses
   switch (schedule.type) {
     case DoseType.Default:
-      return getDefaultDoses(doses, type)
+      return getTreatmentDefaultDose(doses, type)
     case DoseType.Time:
-      return doses.filter(hasTime).map((dose) => text('x_dose_time', { type, dose: dose.dose, time: formatTime(dose) }))
+      return getTreatmentTime(doses, type)
     case DoseType.Interval:
-      return first.hours
-        ? [text('x_dose_interval', { type, dose: first.dose, interval: text('x_hours', { hours: first.hours }) })]
-        : []
+      return getTreatmentInterval(doses, type)
     case DoseType.Unique:
-      return [text('x_dose_dosage', { type, dose: first.dose, dosage: text('dose_type.unique').toLowerCase() })]
+      return [text('x_dose_dosage', { type, dose: doses[0].dose, dosage: text('dose_type.unique').toLowerCase() })]
     default:
       return []
   }
 }
 
-const getRecurrence = ({ recurrence }: TreatmentSchedule) => {
+const getTreatmentRecurrenceTranslation = ({ recurrence }: TreatmentSchedule) => {
   const isDaily = recurrence?.frequency === Freq.Daily
   if (!recurrence || (!isDaily && recurrence.frequency !== Freq.Weekly)) return ''
   const { count } = recurrence
@@ -55,7 +58,7 @@ export const getTreatmentDoses = (treatment: Treatment | null | undefined): stri
   const type = treatmentType ? translate(`medical.medications.type.${treatmentType}`) : text('dose')
   const doses = (schedule.doses ?? []).filter(({ dose }) => (dose ?? 0) > 0)
   const lines = doses.length > 0 ? getDoseLines(schedule, doses, type) : []
-  return [...lines, getRecurrence(schedule)].filter(Boolean).join('\n')
+  return [...lines, getTreatmentRecurrenceTranslation(schedule)].filter(Boolean).join('\n')
 }
 
 /** There is nothing to tell about a medication without doses, nor about no medication without a comment. */

@@ -1,8 +1,7 @@
 import type { Medication, PrescriptionInput } from '#/api/services/medical'
 import type { UserNames } from '#/i18n/labels'
 import type { DayOfWeeks, DosageUnit, DoseType, Freq, TreatmentType } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** A number as number fields hold it: as text once a person has typed it. */
 export type FieldNumber = Maybe<number | string>

@@ -5,7 +5,7 @@ import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { deletion } from '../deletion'
-import { reportMissing } from '../reportMissing'
+import { prescriptionDoesNotExistCatch } from '../reportMissing'
 import type { Prescription } from './prescriptionRecords'
 
 type State = {
@@ -40,8 +40,8 @@ export const playerPrescriptionConfig: StoreConfig<State, Props, Actions> = {
       rejectPromiseOnError: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId, onGoBack } }) =>
-        onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId).catch(
-          reportMissing(translate('medical.prescription_not_found'), onGoBack),
+        onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId).catch((error) =>
+          prescriptionDoesNotExistCatch(error, onGoBack),
         ),
       effects: ({ res }) => ({ prescription: res }),
     },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { Chip } from '#/ui/components/Chip'
 import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
 import { THEME_SPACING } from '#/ui/theme/spacing'
@@ -24,13 +23,10 @@ const InjuryRange = ({ offset }: { offset: number }) => {
   }
   const isReturn = offset < 0
   return (
-    <Chip size="xs" color={isReturn ? kvColor.green.main : kvColor.red.main} style={styles.chip}>
+    <Typography bold fontSize="xs" color={isReturn ? kvColor.green.main : kvColor.red.main}>
       {translate(isReturn ? 'go_back' : 'medical.label.injury')}
-    </Chip>
+    </Typography>
   )
 }
 
-const styles = StyleSheet.create({
-  lines: { gap: THEME_SPACING, alignItems: 'flex-start' },
-  chip: { alignSelf: 'flex-start' },
-})
+const styles = StyleSheet.create({ lines: { gap: THEME_SPACING, alignItems: 'flex-start' } })

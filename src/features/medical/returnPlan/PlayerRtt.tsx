@@ -12,7 +12,7 @@ import { Skeleton } from '#/ui/components/Skeleton'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useMedicalPlayer } from '../player/MedicalPlayerContext'
 import { PlayerRttView } from './PlayerRttView'
-import { configPlayerRtt } from './playerRttStore'
+import { rttActions } from './playerRttStore'
 
 export type PlayerRttProps = {
   userId: string
@@ -33,7 +33,7 @@ export const PlayerRtt = (props: PlayerRttProps) => {
     onLazyGetAccountRehabCategories,
   }))
   const onLazyGetUserInjuries = useMedicalPlayer((file) => file.onLazyGetUserInjuries)
-  const { state, actions, loadingMap, errorMap } = useLocalStore(configPlayerRtt, {
+  const { state, actions, loadingMap, errorMap } = useLocalStore(rttActions, {
     ...medical,
     dao,
     accountSubscriptionId,

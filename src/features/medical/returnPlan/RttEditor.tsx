@@ -20,9 +20,9 @@ import { configRttEditor, type RttEditorInputs } from './rttEditorStore'
 /** Writes what is planned for one day in one category. */
 export const RttEditor = (inputs: RttEditorInputs) => {
   const { dao, accountSubscriptionId, locale, sportId, isQA } = useSdk()
-  const { copiedRttCell, onCopyRttCell } = useMedical(({ copiedRttCell, onCopyRttCell }) => ({
-    copiedRttCell,
-    onCopyRttCell,
+  const { copyContent, onCopyContent } = useMedical(({ copyContent, onCopyContent }) => ({
+    copyContent,
+    onCopyContent,
   }))
   const { isDark } = useTheme()
   const editor = useRef<RichTextWebViewHandle>(null)
@@ -47,6 +47,13 @@ export const RttEditor = (inputs: RttEditorInputs) => {
   }
   if (errorMap.onInit) return <ErrorComponent isSmall onReload={() => actions.onInit()} />
 
+  const onInitRttContext = async () => ({
+    theme,
+    locale,
+    content: state.content,
+    backgroundColor: rawCell?.backgroundColor,
+    disabledCreateTags: true,
+  })
   const paste = (cell: RttCell) => {
     send({ type: WindowMessageTypes.sendRichTextContent, data: cell.content })
     send({ type: WindowMessageTypes.sendRichTextBackgroundColor, data: cell.backgroundColor ?? null })
@@ -58,8 +65,8 @@ export const RttEditor = (inputs: RttEditorInputs) => {
         isDirty={state.isDirty}
         isSaving={isSaving}
         onChooseColor={actions.onOpenHideSlideBgColors}
-        onCopy={() => onCopyRttCell({ content, backgroundColor })}
-        onPaste={copiedRttCell?.content ? () => paste(copiedRttCell) : undefined}
+        onCopy={() => onCopyContent({ content, backgroundColor })}
+        onPaste={copyContent?.content ? () => paste(copyContent) : undefined}
         onSave={actions.onSave}
       />
       <FeatureUpdater featureId={MinorAppFeature.RichTextEditor}>
@@ -70,13 +77,7 @@ export const RttEditor = (inputs: RttEditorInputs) => {
           commonAppCtx={{ theme, baseGatewayUri: dao.baseUri, accountSubscriptionId, locale, sportId }}
           isInitialize={state.isInitialize}
           onSetInitialize={actions.onSetInitialize}
-          onInitContext={async () => ({
-            theme,
-            locale,
-            content: state.content,
-            backgroundColor: rawCell?.backgroundColor,
-            disabledCreateTags: true,
-          })}
+          onInitContext={onInitRttContext}
           onContentChange={actions.onContentChange}
           backgroundColor={rawCell?.backgroundColor ?? undefined}
         />

@@ -2,14 +2,14 @@ import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { createStore } from '#/store/engine'
-import { configPlayerRtt, type RttProps } from './playerRttStore'
+import { type RttProps, rttActions } from './playerRttStore'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 
 test('the plan is that of the week on the screen, whichever answer comes last', async () => {
   const { dao, sent } = createTestClient()
   const ready = async () => undefined
-  const store = createStore(configPlayerRtt, {
+  const store = createStore(rttActions, {
     dao,
     accountSubscriptionId: 'a',
     userId: 'u',

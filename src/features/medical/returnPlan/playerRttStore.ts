@@ -27,6 +27,8 @@ export type RttProps = Pick<MedicalValue, 'onLazyGetMedicalData' | 'onLazyGetAcc
   }
 
 export type RttActions = {
+  /** What the plan refers to, anew when forced. Rejects on failure. */
+  onPreload: (force?: boolean) => void
   /** All that the plan needs, anew when forced. */
   onLoad: (force?: boolean) => void
   /** The week around the shown day. Rejects on failure. */
@@ -45,22 +47,29 @@ export const withoutPlan = (error: unknown): { rttPlanning: RttPlanning } => {
   throw error
 }
 
-export const configPlayerRtt: StoreConfig<RttState, RttProps, RttActions> = {
+export const rttActions: StoreConfig<RttState, RttProps, RttActions> = {
   name: 'PlayerRtt',
   getInitialState: () => ({ currentDate: dayjs(), startDate: null, rttPlanning: {} }),
   initialActionsMarkedLoading: ['onLoad'],
   getOwner: ({ accountSubscriptionId, userId }) => [accountSubscriptionId, userId],
   onPropsChange: { getDeps: ({ userId }) => [userId], onMount: true, sideEffects: ({ a }) => a.onLoad() },
   actions: {
-    onLoad: {
+    onPreload: {
       isErrorManaged: true,
-      getPromise: async ({ p, a, args: [force] }) => {
-        await Promise.all([
+      rejectPromiseOnError: true,
+      getPromise: ({ p, args: [force] }) =>
+        Promise.all([
           p.onLazyGetMedicalData(force),
           p.onLazyGetAccountRehabCategories(true),
           p.onLazyGetUserInjuries(force),
           p.onLazyGetRitchTextSvgs(force),
-        ])
+        ]),
+    },
+
+    onLoad: {
+      isErrorManaged: true,
+      getPromise: async ({ a, args: [force] }) => {
+        await a.onPreload(force)
         await a.onGetRttPlanning()
       },
     },

@@ -1,8 +1,9 @@
+import dayjs from 'dayjs'
 import type { MedicalDataMap } from '#/club/medical/MedicalContext'
 import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
 import { readMedicalDay } from '#/club/medical/medicalRules'
 import { translate } from '#/i18n/toolkit'
-import { getDayNumber } from '#/model/calendarDates'
+import { formatDate, getDayNumber } from '#/model/calendarDates'
 import type { Season } from '#/session/profile/seasons'
 
 /** An injury as the plan names it. */
@@ -59,8 +60,19 @@ export const computeInjuryOffset = (injury: Injury, day: string): number | null 
   return offset > 0 && daysLeft === 0 ? -1 : offset
 }
 
-export const getInjuriesOfDay = (injuries: Injury[], day: string, data: MedicalDataMap): InjuryOfDay[] =>
-  injuries.flatMap((injury) => {
-    const offset = computeInjuryOffset(injury, day)
-    return offset === null ? [] : { info: computeInjuryInfo(injury, data), offset }
-  })
+/** The injuries of each day from the first one on, until the last one begins. */
+export const computeRttPlanningWithInjuries = (
+  startDate: string,
+  endDate: string,
+  injuries: Injury[],
+  data: MedicalDataMap,
+): Record<string, InjuryOfDay[] | undefined> => {
+  const planning: Record<string, InjuryOfDay[]> = {}
+  for (let day = startDate; day < endDate; day = formatDate(dayjs(day).add(1, 'day'))) {
+    planning[day] = injuries.flatMap((injury) => {
+      const offset = computeInjuryOffset(injury, day)
+      return offset === null ? [] : { info: computeInjuryInfo(injury, data), offset }
+    })
+  }
+  return planning
+}

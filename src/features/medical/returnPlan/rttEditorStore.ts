@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetRTTPlanning, onUpdatePlayerRttValue, type RttCell } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
+import { mergeChanges } from '#/model/mergeChanges'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { onEncodeRichText } from '#/ui/richtext/richTextModel'
@@ -10,7 +11,7 @@ export type RttEditorState = RttCell & {
   /** The editor's page is loaded. */
   isInitialize: boolean
   isDirty: boolean
-  /** As it was loaded; null when nothing was planned. */
+  /** As it was loaded or last saved; null when nothing was planned. */
   rawCell: RttCell | null
   showSlideBgColors: boolean
 }
@@ -26,8 +27,17 @@ export type RttEditorActions = {
   onBackgroundColorChange: (color: string | null) => void
   onOpenHideSlideBgColors: () => void
   onPasteContent: (cell: RttCell) => void
-  onSave: () => void
+  /** Gives what the user had written. */
+  onSave: () => RttCell
 }
+
+/** Null when nothing is planned. */
+const getStoredCell = async ({ dao, accountSubscriptionId, userId, date, categoryId }: RttEditorProps) => {
+  const { rttPlanning } = await onGetRTTPlanning(dao, accountSubscriptionId, userId, date, date).catch(withoutPlan)
+  return rttPlanning[date]?.[categoryId] ?? null
+}
+
+const emptyCell: RttCell = { content: null, backgroundColor: null }
 
 const getInitialState = (): RttEditorState => ({
   content: null,
@@ -52,12 +62,7 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       preEffects: getInitialState,
-      getPromise: async ({ p: { dao, accountSubscriptionId, userId, date, categoryId } }) => {
-        const { rttPlanning } = await onGetRTTPlanning(dao, accountSubscriptionId, userId, date, date).catch(
-          withoutPlan,
-        )
-        return rttPlanning[date]?.[categoryId] ?? null
-      },
+      getPromise: ({ p }) => getStoredCell(p),
       effects: ({ res: rawCell }) => ({
         rawCell,
         content: rawCell?.content ?? null,
@@ -76,12 +81,17 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
       getErrorMessage: () => translate('medical.e_save_rtt_comment'),
       // What is written while it saves is unsaved again.
       preEffects: () => ({ isDirty: false }),
-      getPromise: async ({ s, p: { dao, accountSubscriptionId, userId, date, categoryId } }) => {
-        const cell = { content: s.content, backgroundColor: s.backgroundColor }
+      getPromise: async ({ s, p }) => {
+        const { dao, accountSubscriptionId, userId, date, categoryId } = p
+        const edited: RttCell = { content: s.content, backgroundColor: s.backgroundColor }
+        const present = (await getStoredCell(p)) ?? emptyCell
+        const cell = mergeChanges({ opened: s.rawCell ?? emptyCell, edited, present })
         await onUpdatePlayerRttValue(dao, accountSubscriptionId, userId, date, categoryId, cell)
         // Here, since the editor may be closed by now.
         PubSub.notify(PubSubMessageType.RttEditor, { userId, date, categoryId, ...cell, content: cell.content || null })
+        return edited
       },
+      effects: ({ res: rawCell }) => ({ rawCell }),
       errorEffects: () => ({ isDirty: true }),
     },
   },

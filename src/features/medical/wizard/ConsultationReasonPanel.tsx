@@ -27,7 +27,7 @@ const nextDelay = 50
 
 export const ConsultationReasonPanel = ({ reason, consultationReasonsMap, ...props }: Props) => {
   const { onNext } = useContext(WizardContext)
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const reasons = getAvailableConsultationReasonSorted(props.hasMedicalPermissions, props.hasParamedicalPermissions)
   if (reasons.length === 0) {
     return (
@@ -45,7 +45,7 @@ export const ConsultationReasonPanel = ({ reason, consultationReasonsMap, ...pro
       <Typography textAlign="center">{translate('medical.wizard.reason.placeholder')}</Typography>
       {reasons.map((id) => {
         const { icon, label = id } = consultationReasonsMap[id] ?? {}
-        const color = id === reason ? primary : undefined
+        const color = id === reason ? readable.primary : undefined
         return (
           <Card
             key={id}

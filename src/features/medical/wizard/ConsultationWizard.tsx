@@ -49,7 +49,7 @@ export const ConsultationWizard = (inputs: ConsultationWizardInputs) => {
     loadingError: Boolean(errorMap[name]),
     loadingErrorRetry: () => actions[name](),
   })
-  const loads: OptionsLoads = {
+  const loadingsErrors: OptionsLoads = {
     onGetMedicalData: getLoad('onGetMedicalData'),
     onGetFormTypes: getLoad('onGetFormTypes'),
     onGetOrchardRegions: getLoad('onGetOrchardRegions'),
@@ -101,7 +101,7 @@ export const ConsultationWizard = (inputs: ConsultationWizardInputs) => {
                 formTypes={formTypes}
                 product={product}
                 hasMedicalPermissions={rights.hasMedicalPermissions}
-                loads={loads}
+                loadingsErrors={loadingsErrors}
                 onFormChange={actions.onFormChange}
                 onSubmit={() => actions.onSubmit()}
               />

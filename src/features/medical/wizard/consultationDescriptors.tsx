@@ -45,7 +45,7 @@ export type ConsultationFormSettings = {
   formTypes: FormTypesValue['formTypes']
   product: Products | null
   hasMedicalPermissions: boolean
-  loads: OptionsLoads
+  loadingsErrors: OptionsLoads
 }
 
 const title = (label: string): FormDescriptor => ({ type: 'title', label })
@@ -70,10 +70,10 @@ const endDate = (name: keyof ConsultationWizardData, label: string): FormDescrip
   props: { enabledClearable: true },
 })
 
-const getStatusDescriptor = ({ formTypes, loads }: ConsultationFormSettings) =>
+const getStatusDescriptor = ({ formTypes, loadingsErrors }: ConsultationFormSettings) =>
   select('newStatus', translate('medical.wizard.information.new_player_status'), {
     options: formTypes.map(({ id, label }) => ({ value: id, label, icon: <PlayerStatusBadge status={id} /> })),
-    ...loads.onGetFormTypes,
+    ...loadingsErrors.onGetFormTypes,
   })
 
 const getMainDescriptors = (settings: ConsultationFormSettings): FormDescriptors => {
@@ -96,20 +96,27 @@ const getSideDescriptors = (hasLaterality = true, hasPosition = true): FormDescr
     select('position', translate('medical.label.position'), { options: transformInjuryPositionInSelectOption() }),
 ]
 
-const getOwnListDescriptors = ({ medicalDataMap, loads }: ConsultationFormSettings): FormDescriptors => [
+const getConsultationKorvelInjuryDescriptors = ({
+  medicalDataMap,
+  loadingsErrors,
+}: ConsultationFormSettings): FormDescriptors => [
   select('localisationId', translate('medical.label.localisation'), {
     options: toSortedOptions(medicalDataMap.localizationsMap),
     enabledSearch: true,
-    ...loads.onGetMedicalData,
+    ...loadingsErrors.onGetMedicalData,
   }),
   select('diagnosticId', translate('medical.label.diagnostic'), {
     options: toSortedOptions(medicalDataMap.diagnosisMap),
-    ...loads.onGetMedicalData,
+    ...loadingsErrors.onGetMedicalData,
   }),
   ...getSideDescriptors(),
 ]
 
-const getOrchardDescriptors = ({ data, medicalOrchardData, loads }: ConsultationFormSettings): FormDescriptors => {
+const getConsultationOrchardInjuryDescriptors = ({
+  data,
+  medicalOrchardData,
+  loadingsErrors,
+}: ConsultationFormSettings): FormDescriptors => {
   const { regions, typesMap, diagnosisOsiics } = medicalOrchardData
   const types = typesMap[data.orchardRegionId ?? ''] ?? []
   const toOption = ({ id, label }: { id: string; label: string }) => ({ value: id, label })
@@ -119,14 +126,14 @@ const getOrchardDescriptors = ({ data, medicalOrchardData, loads }: Consultation
     select(
       'orchardRegionId',
       translate('medical.label.localisation'),
-      { options: sortValues(regions.map(toOption)), enabledSearch: true, ...loads.onGetOrchardRegions },
+      { options: sortValues(regions.map(toOption)), enabledSearch: true, ...loadingsErrors.onGetOrchardRegions },
       true,
     ),
     {
       ...select(
         'orchardTypeId',
         translate('medical.label.orchard_type'),
-        { options: sortValues(types.map(toOption)), ...loads.onGetOrchardTypes },
+        { options: sortValues(types.map(toOption)), ...loadingsErrors.onGetOrchardTypes },
         true,
       ),
       disabled: types.length === 0,
@@ -137,7 +144,7 @@ const getOrchardDescriptors = ({ data, medicalOrchardData, loads }: Consultation
         diagnostic,
         {
           options: sortValues(diagnosisOsiics.map(({ orchardOsiicsId: value, label }) => ({ value, label }))),
-          ...loads.onGetOrchardDiagnosis,
+          ...loadingsErrors.onGetOrchardDiagnosis,
         },
         true,
       ),
@@ -153,38 +160,52 @@ const getOrchardDescriptors = ({ data, medicalOrchardData, loads }: Consultation
   ]
 }
 
-const getInjuryDescriptors = (settings: ConsultationFormSettings): FormDescriptors => {
-  const { data, events, medicalDataMap, product, loads } = settings
-  return [
-    title(translate('medical.wizard.information.injury_description')),
-    select('injuryTypeId', translate('medical.label.injury_type'), {
-      options: toSortedOptions(medicalDataMap.injuryTypesMap),
-      ...loads.onGetMedicalData,
+const getConsultationCommonStartInjuryDescriptors = ({
+  medicalDataMap,
+  loadingsErrors,
+}: ConsultationFormSettings): FormDescriptors => [
+  select('injuryTypeId', translate('medical.label.injury_type'), {
+    options: toSortedOptions(medicalDataMap.injuryTypesMap),
+    ...loadingsErrors.onGetMedicalData,
+  }),
+  select('injuryCauseId', translate('medical.label.action_occurence'), {
+    options: toSortedOptions(medicalDataMap.actionOcurrencesMap),
+    ...loadingsErrors.onGetMedicalData,
+  }),
+  select('surface', translate('medical.label.surface_type'), { options: getGamePitchSurfaceOptions() }),
+  { type: 'switch', name: 'isOrchard', label: 'OSIICS', props: { secondaryLabel: 'Korvel' } },
+]
+
+const getConsultationCommonEndInjuryDescriptors = ({
+  events,
+  product,
+  loadingsErrors,
+}: ConsultationFormSettings): FormDescriptors => [
+  { type: 'switch', name: 'relapse', label: translate('medical.label.relapse') },
+  select(
+    'target',
+    translate('medical.label.injury_context'),
+    { options: transformInjuryContextInSelectOption(product), disabledClearable: true },
+    true,
+  ),
+  {
+    ...select('eventId', translate('medical.label.injury_context_event'), {
+      options: events,
+      getSectionTitle: (day: string) => dayjs(day).format('DD/MM/YYYY'),
+      ...loadingsErrors.onGetEvents,
     }),
-    select('injuryCauseId', translate('medical.label.action_occurence'), {
-      options: toSortedOptions(medicalDataMap.actionOcurrencesMap),
-      ...loads.onGetMedicalData,
-    }),
-    select('surface', translate('medical.label.surface_type'), { options: getGamePitchSurfaceOptions() }),
-    { type: 'switch', name: 'isOrchard', label: 'OSIICS', props: { secondaryLabel: 'Korvel' } },
-    ...(data.isOrchard ? getOrchardDescriptors(settings) : getOwnListDescriptors(settings)),
-    { type: 'switch', name: 'relapse', label: translate('medical.label.relapse') },
-    select(
-      'target',
-      translate('medical.label.injury_context'),
-      { options: transformInjuryContextInSelectOption(product), disabledClearable: true },
-      true,
-    ),
-    {
-      ...select('eventId', translate('medical.label.injury_context_event'), {
-        options: events,
-        getSectionTitle: (day: string) => dayjs(day).format('DD/MM/YYYY'),
-        ...loads.onGetEvents,
-      }),
-      disabled: events.length === 0,
-    },
-  ]
-}
+    disabled: events.length === 0,
+  },
+]
+
+const getInjuryDescriptors = (settings: ConsultationFormSettings): FormDescriptors => [
+  title(translate('medical.wizard.information.injury_description')),
+  ...getConsultationCommonStartInjuryDescriptors(settings),
+  ...(settings.data.isOrchard
+    ? getConsultationOrchardInjuryDescriptors(settings)
+    : getConsultationKorvelInjuryDescriptors(settings)),
+  ...getConsultationCommonEndInjuryDescriptors(settings),
+]
 
 const comment = (
   name: keyof ConsultationWizardData,

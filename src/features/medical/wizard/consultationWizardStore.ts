@@ -8,6 +8,7 @@ import type { FormTypesValue } from '#/club/players/FormTypesContext'
 import type { PlayersValue } from '#/club/players/PlayersContext'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { mergeChanges } from '#/model/mergeChanges'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
@@ -46,9 +47,11 @@ export type ConsultationWizardProps = ConsultationWizardInputs &
     featureAccess: CalendarAccess
   }
 
-export type ConsultationWizardState = {
-  consultationReasonId: string | null
-  data: ConsultationWizardData
+type ConsultationForm = { consultationReasonId: string | null; data: ConsultationWizardData }
+
+export type ConsultationWizardState = ConsultationForm & {
+  /** As the consultation was loaded: whatever differs from it is the user's own change. */
+  loadedForm: ConsultationForm | null
   /** In which the injury may have happened, grouped by day. */
   events: SelectOption<string>[]
 }
@@ -82,13 +85,19 @@ const keepOrTakeOnly = (ids: string[], current: string | null) => {
   return ids.length === 1 ? ids[0] : null
 }
 
-const getInput = ({ consultationReasonId, data }: ConsultationWizardState, { userId }: Props) =>
+const readForm = (injury: Injury): ConsultationForm => ({
+  consultationReasonId: injury.consultationReasonId ?? null,
+  data: convertInjuryToWizardData(injury),
+})
+
+const getInput = ({ consultationReasonId, data }: ConsultationForm, { userId }: Props) =>
   convertWizardDataToInjuryInput(consultationReasonId, data, userId)
 
 export const configConsultationWizard: StoreConfig<ConsultationWizardState, Props, ConsultationWizardActions> = {
   name: 'ConsultationWizard',
   isErrorManaged: true,
   getInitialState: () => ({
+    loadedForm: null,
     consultationReasonId: null,
     data: getNewConsultation(userPreferences.get(NOMENCLATURE_PREFERENCE) === Nomenclature.Osiics),
     events: [],
@@ -114,8 +123,7 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
       rejectPromiseOnError: true,
       getPromise: async ({ p: { dao, accountSubscriptionId, userId, consultationId } }) =>
         consultationId ? onGetUserInjury<Injury>(dao, accountSubscriptionId, userId, consultationId) : null,
-      effects: ({ res }) =>
-        res && { consultationReasonId: res.consultationReasonId ?? null, data: convertInjuryToWizardData(res) },
+      effects: ({ res }) => res && { ...readForm(res), loadedForm: readForm(res) },
     },
 
     onSetConsultationReason: {
@@ -206,7 +214,12 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
       getErrorMessage: () => translate('medical.wizard.errors.update'),
       getPromise: async ({ s, p }) => {
         const { dao, accountSubscriptionId, userId, consultationId = null } = p
-        const input = getInput(s, p)
+        const present = await onGetUserInjury<Injury>(dao, accountSubscriptionId, userId, consultationId)
+        const input = mergeChanges({
+          opened: getInput(s.loadedForm ?? s, p),
+          edited: getInput(s, p),
+          present: getInput(readForm(present), p),
+        })
         const updated = await onUpdateUserConsultation<Injury>(
           dao,
           accountSubscriptionId,

@@ -6,6 +6,7 @@ import type { CalendarEvent } from '#/club/events/eventRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { formatDate } from '#/model/calendarDates'
+import { compareTexts } from '#/model/compareTexts'
 import { CalendarEventTypes, InjuryEventTarget } from '#/model/enums'
 import { getPhoneTimezone } from '#/platform/timeZone'
 
@@ -19,11 +20,9 @@ const toOption = ({ id, type, label, startDate, additionalData }: CalendarEvent)
   return { value: id, label: parts.filter(Boolean).join(' - '), groupId: formatDate(startDate) }
 }
 
-const compare = (one: string, other: string) => (one < other ? -1 : Number(one > other))
-
 /** The latest day first, its events in the order of their time. */
 const sortEvents = (one: SelectOption<string>, other: SelectOption<string>) =>
-  compare(other.groupId ?? '', one.groupId ?? '') || compare(one.label, other.label)
+  compareTexts(other.groupId, one.groupId) || compareTexts(one.label, other.label)
 
 /** The player's trainings or games of the month until a day, in one of which he may have got hurt. */
 export const listInjuryEvents = async (

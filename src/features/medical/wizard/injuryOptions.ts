@@ -4,6 +4,7 @@ import { foldText } from '#/forms/convertDiacritics'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translateLaterality } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareNames } from '#/model/compareTexts'
 import { InjuryEventTarget, InjuryLaterality, InjuryPosition, Products } from '#/model/enums'
 
 export const transformInjuryLateralityInSelectOption = (
@@ -34,7 +35,7 @@ export const sortValues = <Option extends SelectOption<string>>(
   [...(options ?? [])].sort(
     (one, other) =>
       Number(one.value === lastValue) - Number(other.value === lastValue) ||
-      foldText(one.label).localeCompare(foldText(other.label)),
+      compareNames(foldText(one.label), foldText(other.label)),
   )
 
 export const toSortedOptions = (map: MedicalMap) =>

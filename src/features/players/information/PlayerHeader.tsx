@@ -7,7 +7,7 @@ import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { lighten } from '#/ui/theme/colors'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
-import { THEME_SPACING_4 } from '#/ui/theme/spacing'
+import { THEME_SPACING, THEME_SPACING_4 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import type { Player } from '../playerRecords'
 import { isPlayerFederal } from './isPlayerFederal'
@@ -50,7 +50,8 @@ export const PlayerHeader = ({ player, sport }: Props) => {
 
 const styles = StyleSheet.create({
   band: {
-    height: 100,
+    minHeight: 100,
+    paddingVertical: THEME_SPACING,
     overflow: 'hidden',
     gap: THEME_SPACING_4,
     paddingHorizontal: THEME_SPACING_4,

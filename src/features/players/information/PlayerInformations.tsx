@@ -4,6 +4,7 @@ import { Products } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Card } from '#/ui/components/Card'
 import { Grid } from '#/ui/components/Grid'
 import { Heading } from '#/ui/components/Heading'
@@ -24,6 +25,7 @@ export const PlayerInformations = () => {
     adminPlayerTeamIds: store.adminPlayerTeamIds,
     onGetPlayer: store.onGetPlayer,
   }))
+  const now = usePresentMinute()
   const shortcuts = usePlayerShortcuts(Navigation.onJumpToTab)
   if (!player) return null
   const isPro = product === Products.Pro
@@ -35,7 +37,7 @@ export const PlayerInformations = () => {
           <Grid item md={6}>
             <FactCard
               title={translate('identity')}
-              facts={getIdentityFacts(player, sportId, adminPlayerTeamIds, isPro)}
+              facts={getIdentityFacts(player, sportId, adminPlayerTeamIds, isPro, now)}
             />
           </Grid>
           <Grid item md={6}>

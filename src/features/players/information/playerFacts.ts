@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type ConfigType } from 'dayjs'
 import {
   translateGender,
   translateLaterality,
@@ -9,9 +9,9 @@ import {
 import { LOCALES_FULL_NAME, type RecordLocale } from '#/i18n/locales'
 import { translate } from '#/i18n/toolkit'
 import { SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { LicenceStatusMap, Player } from '../playerRecords'
 
-type Maybe<Value> = Value | null | undefined
 type Sport = SportId | null
 /** A fact without a text isn't shown. */
 export type PlayerFact = { title: string; text: Maybe<string> }
@@ -23,8 +23,8 @@ export const retrieveLicencesStatus = (licences: Maybe<LicenceStatusMap>) =>
     .join(', ')
 
 /** In whole years; null when nobody knows. */
-export const retrievePlayerAge = ({ userProfile }: Player) =>
-  userProfile?.dateOfBirth ? dayjs().diff(dayjs(userProfile.dateOfBirth.slice(0, 10)), 'year') : null
+export const retrievePlayerAge = ({ userProfile }: Player, now?: ConfigType) =>
+  userProfile?.dateOfBirth ? dayjs(now).diff(dayjs(userProfile.dateOfBirth.slice(0, 10)), 'year') : null
 
 const sportsWithLastLogin: Sport[] = [SportId.Handball, SportId.Football]
 
@@ -34,10 +34,11 @@ export const retrievePlayerLastLogin = (
   adminPlayerTeamIds: string[],
   sport: Sport,
   isPro: boolean,
+  now?: ConfigType,
 ) => {
   if (!isPro || !sportsWithLastLogin.includes(sport) || adminPlayerTeamIds.length === 0 || !lastLogin) return null
   const login = dayjs(lastLogin)
-  return login.isSame(dayjs(), 'day') ? `${translate('today')}, (${login.format('HH:mm')})` : login.format('L LT')
+  return login.isSame(dayjs(now), 'day') ? `${translate('today')}, (${login.format('HH:mm')})` : login.format('L LT')
 }
 
 /** The group of positions in which the player plays, where the sport has one to tell beside the name. */
@@ -60,17 +61,18 @@ export const getIdentityFacts = (
   sport: Sport,
   adminPlayerTeamIds: string[],
   isPro: boolean,
+  now?: ConfigType,
 ): PlayerFact[] => {
   const { userProfile, locale, nickname } = player
   const birthDate = userProfile?.dateOfBirth?.slice(0, 10)
   return [
-    { title: translate('age'), text: retrievePlayerAge(player)?.toString() },
+    { title: translate('age'), text: retrievePlayerAge(player, now)?.toString() },
     { title: translate('gender.label'), text: translateGender(userProfile?.gender, true) },
     { title: translate('birthDate'), text: birthDate && dayjs(birthDate).format('LL') },
     { title: translate('locale'), text: LOCALES_FULL_NAME[locale as RecordLocale] ?? locale },
     { title: translate('citizenship'), text: userProfile?.citizenship },
     { title: translate('nickname'), text: nickname },
-    { title: translate('lastLogin'), text: retrievePlayerLastLogin(player, adminPlayerTeamIds, sport, isPro) },
+    { title: translate('lastLogin'), text: retrievePlayerLastLogin(player, adminPlayerTeamIds, sport, isPro, now) },
   ]
 }
 

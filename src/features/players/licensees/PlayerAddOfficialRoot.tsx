@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { usePlayers } from '#/club/players/PlayersContext'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
-import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { Button } from '#/ui/components/Button'
 import { SafeArea } from '#/ui/components/SafeArea'
@@ -18,15 +16,10 @@ const leave = () => Navigation.onPop()
 /** Adds players whom the federation has licensed for the club to one of its teams. */
 export const PlayerAddOfficialRoot = () => {
   const { club, featureAccess, sportId } = useSdk()
-  const onGetPlayers = usePlayers((store) => store.onGetPlayers)
-  const finish = () => {
-    onGetPlayers().catch(noOp)
-    leave()
-  }
   return (
     <ScreenWrapper haveNoHeader>
       {canManageLicensees(club?.federation, featureAccess, sportId) ? (
-        <PlayerAddOfficialXRF onNavigateDone={finish} onNavigateBack={leave} />
+        <PlayerAddOfficialXRF onNavigateDone={leave} onNavigateBack={leave} />
       ) : (
         <SafeArea isFullScreen>
           <CenterView style={styles.refusal}>

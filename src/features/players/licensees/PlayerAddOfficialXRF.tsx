@@ -13,8 +13,9 @@ type Props = { onNavigateDone: () => void; onNavigateBack: () => void }
 
 export const PlayerAddOfficialXRF = ({ onNavigateDone, onNavigateBack }: Props) => {
   const { dao, club, accountSubscriptionId, seasonId, locale } = useSdk()
-  const { players, onLazyGetPlayers, hasFailed } = usePlayers((store) => ({
+  const { players, onGetPlayers, onLazyGetPlayers, hasFailed } = usePlayers((store) => ({
     players: store.players,
+    onGetPlayers: store.onGetPlayers,
     onLazyGetPlayers: store.onLazyGetPlayers,
     hasFailed: Boolean(store.errorMap.onLazyGetPlayers),
   }))
@@ -25,6 +26,7 @@ export const PlayerAddOfficialXRF = ({ onNavigateDone, onNavigateBack }: Props) 
     seasonId,
     locale,
     players,
+    onGetPlayers,
     onLazyGetPlayers,
     onNavigateDone,
   })

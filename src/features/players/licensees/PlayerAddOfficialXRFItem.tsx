@@ -4,6 +4,7 @@ import type { LicensedPlayer } from '#/api/services/players'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { useToday } from '#/session/useToday'
 import { Checkbox } from '#/ui/components/Checkbox'
 import { Chip } from '#/ui/components/Chip'
 import { Touchable } from '#/ui/components/Touchable'
@@ -19,8 +20,8 @@ type Props = {
   onSwitch: () => void
 }
 
-const describe = ({ licenseNumber, birthDate, gender }: LicensedPlayer) => {
-  const age = translate('x_years', { count: dayjs().diff(birthDate, 'year') })
+const describe = ({ licenseNumber, birthDate, gender }: LicensedPlayer, today: string) => {
+  const age = translate('x_years', { count: dayjs(today).diff(birthDate, 'year') })
   return [
     licenseNumber && translate('x_license_number_short', { number: licenseNumber }),
     birthDate && `${dayjs(birthDate).format('L')} (${age})`,
@@ -32,6 +33,7 @@ const describe = ({ licenseNumber, birthDate, gender }: LicensedPlayer) => {
 
 export const PlayerAddOfficialXRFItem = ({ licensee, teams = [], isSelected, isDisabled, onSwitch }: Props) => {
   const name = translateUserName(licensee)
+  const today = useToday()
   return (
     <View style={[CENTER_ROW, styles.row, isDisabled && styles.pale]}>
       {/* Screen readers and keyboards find the box alone. */}
@@ -47,7 +49,7 @@ export const PlayerAddOfficialXRFItem = ({ licensee, teams = [], isSelected, isD
           {name}
         </Typography>
         <Typography sub fontSize="xs">
-          {describe(licensee)}
+          {describe(licensee, today)}
         </Typography>
         {teams.length > 0 && (
           <View style={styles.teams}>

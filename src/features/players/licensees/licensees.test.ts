@@ -40,6 +40,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve))
 const open = (props: Partial<LicenseesProps> = {}) => {
   const { dao, sent } = createTestClient()
   const onNavigateDone = vi.fn()
+  const onGetPlayers = vi.fn(async () => players)
   const store = createStore(actionsPlayerAddOfficialXRF, {
     dao,
     clubId: '10',
@@ -47,12 +48,20 @@ const open = (props: Partial<LicenseesProps> = {}) => {
     seasonId: '25',
     locale: 'en-GB',
     players,
+    onGetPlayers,
     onLazyGetPlayers: async () => players,
     onNavigateDone,
     ...props,
   })
   store.mount()
-  return { ...store.actions, sent, onNavigateDone, read: () => store.getView().state }
+  return {
+    ...store.actions,
+    sent,
+    onGetPlayers,
+    onNavigateDone,
+    unmount: store.unmount,
+    read: () => store.getView().state,
+  }
 }
 const toRow = ({ id, lastName }: { id: string; lastName: string }) => ({
   footballPlayerId: id,
@@ -83,6 +92,16 @@ test('only those whom the team lacks are added, and a refusal keeps what was cho
   sent[3].answer(null)
   await saved
   expect(store.onNavigateDone).toHaveBeenCalledOnce()
+})
+
+test('players added after the user has left the wizard are in the list', async () => {
+  const { onTeamIdChange, onSave, unmount, sent, onGetPlayers, onNavigateDone } = open()
+  onTeamIdChange('first')
+  onSave()
+  unmount()
+  sent.at(-1)?.answer(null)
+  await expect.poll(() => onGetPlayers).toHaveBeenCalledOnce()
+  expect(onNavigateDone).not.toHaveBeenCalled()
 })
 
 test('thirty can be chosen at once, however quickly', () => {

@@ -7,6 +7,8 @@ import {
 } from '#/api/services/players'
 import type { PlayersValue } from '#/club/players/PlayersContext'
 import { translateUserName } from '#/i18n/labels'
+import { compareBy } from '#/model/compareTexts'
+import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 import {
   defaultLicenseeFilters,
@@ -31,7 +33,7 @@ export type LicenseesState = {
   playerPositions: Readonly<Record<string, string | undefined>>
 }
 
-export type LicenseesProps = Pick<PlayersValue, 'players' | 'onLazyGetPlayers'> & {
+export type LicenseesProps = Pick<PlayersValue, 'players' | 'onGetPlayers' | 'onLazyGetPlayers'> & {
   dao: APIClient
   clubId: string | null | undefined
   accountSubscriptionId: string | null
@@ -97,7 +99,7 @@ export const actionsPlayerAddOfficialXRF: Config = {
       effects: ({ p, res }) => ({
         playersXRF: res
           .map((licensee) => ({ ...licensee, id: String(licensee.id) }))
-          .sort((one, other) => translateUserName(one).localeCompare(translateUserName(other), p.locale)),
+          .sort(compareBy(translateUserName, p.locale)),
       }),
     },
     onGetPlayerModules: {
@@ -110,12 +112,15 @@ export const actionsPlayerAddOfficialXRF: Config = {
     },
     onSave: {
       rejectPromiseOnError: true,
-      getPromise: ({ s, p: { players, dao, accountSubscriptionId, seasonId } }) =>
-        addOfficialPlayersToTeamPro(dao, accountSubscriptionId, s.selectedTeamId, seasonId, {
+      getPromise: async ({ s, p: { players, dao, accountSubscriptionId, seasonId, onGetPlayers } }) => {
+        await addOfficialPlayersToTeamPro(dao, accountSubscriptionId, s.selectedTeamId, seasonId, {
           players: findNewLicensees(getSelectedLicensees(s), getPlayerTeamsMap(players), s.selectedTeamId).map(
             ({ id }) => ({ id, groupId: s.playerPositions[id] ?? '', modules: s.selectedModules }),
           ),
-        }),
+        })
+        // The list follows even when the user has left the wizard meanwhile.
+        onGetPlayers().catch(noOp)
+      },
       sideEffects: ({ p }) => p.onNavigateDone(),
     },
     onSwitchPlayer: ({ s: { selectedPlayerIds }, args: [id] }) => {

@@ -8,7 +8,7 @@ import type { SpeedDialProps } from '#/ui/components/SpeedDial'
 import { isPlayerWizardAvailable } from '../wizard/playerForm'
 import { PlayerListView } from './PlayerListView'
 import { canManageLicensees, getPlayersSpeedDialActions } from './playerActions'
-import { configPlayerList } from './playerListStore'
+import { actionsPlayerList } from './playerListStore'
 
 type Props = {
   onPressPlayer: (playerId: string, label: string) => void
@@ -36,7 +36,7 @@ export const PlayerList = (props: Props) => {
     loadingFormTypes: Boolean(store.loadingMap.onLazyGetFormTypes),
     haveErrorFormTypes: Boolean(store.errorMap.onLazyGetFormTypes),
   }))
-  const { state, actions, loadingMap, errorMap } = useLocalStore(configPlayerList, {
+  const { state, actions, loadingMap, errorMap } = useLocalStore(actionsPlayerList, {
     players,
     teams,
     allTeamsPermissionsMap,

@@ -4,6 +4,7 @@ import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
 import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import type { ProfileClub } from '#/session/profile/processProfile'
 import { NO_GROUP, type PlayerGroup, type PlayerListFilterValues, type PlayerListOptions } from './playerListOptions'
 
@@ -21,8 +22,7 @@ const toGroupOptions = (groups: PlayerGroup[]) =>
   groups
     .map(({ groupId, name }) => ({ value: groupId, label: name || groupId }))
     .sort(
-      (one, other) =>
-        Number(one.value === NO_GROUP) - Number(other.value === NO_GROUP) || one.label.localeCompare(other.label),
+      (one, other) => Number(one.value === NO_GROUP) - Number(other.value === NO_GROUP) || compareLabels(one, other),
     )
 
 export const PlayerListFilters = ({ isOpen, onClose, filters, onDone, options, clubMap, hasMultiClub }: Props) => {
@@ -34,7 +34,7 @@ export const PlayerListFilters = ({ isOpen, onClose, filters, onDone, options, c
       label: fullName,
       subLabel: hasMultiClub ? clubMap[clubId]?.fullName : null,
     }))
-    .sort((one, other) => one.label.localeCompare(other.label))
+    .sort(compareLabels)
   const forms = formTypes.map(({ id, label }) => ({ value: id, label: label || id }))
   const groups = toGroupOptions(options.groups)
 

@@ -59,6 +59,9 @@ export const getGroupsFromPlayers = (
   return [...groups.values()]
 }
 
+export const getGroupIdsFromPlayers = (players: TeamSeasonPlayer[], accountSubscriptionId: string | null): string[] =>
+  getGroupsFromPlayers(players, accountSubscriptionId).map(({ groupId }) => groupId)
+
 export const getFormTypeFromPlayers = <FormType>(
   players: TeamSeasonPlayer[],
   formTypesMap: Record<string, FormType | undefined>,

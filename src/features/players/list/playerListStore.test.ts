@@ -4,7 +4,7 @@ import { initTranslator } from '#/i18n/toolkit'
 import { userPreferences } from '#/session/PreferenceManager'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import { createStore } from '#/store/engine'
-import { configPlayerList, type PlayerListProps } from './playerListStore'
+import { actionsPlayerList, type PlayerListProps } from './playerListStore'
 import type { PlayerSort } from './playerSections'
 
 const player = (lastName: string, facts: Partial<TeamSeasonPlayer> = {}): TeamSeasonPlayer => ({
@@ -42,7 +42,7 @@ const props: PlayerListProps = {
 
 const open = (preferences: Record<string, unknown> = {}, changes: Partial<PlayerListProps> = {}) => {
   userPreferences.init(preferences)
-  const store = createStore(configPlayerList, { ...props, ...changes })
+  const store = createStore(actionsPlayerList, { ...props, ...changes })
   const getState = () => store.getView().state
   const show = () => getState().list.sections.map(({ title, data }) => [title, ...data.map(({ lastName }) => lastName)])
   return { ...store, getState, show }

@@ -79,7 +79,7 @@ export const getInitialState = (props: OptionInputs & Pick<PlayerListProps, 'sea
   }
 }
 
-export const configPlayerList: StoreConfig<
+export const actionsPlayerList: StoreConfig<
   PlayerListState,
   PlayerListProps,
   PlayerListActions,

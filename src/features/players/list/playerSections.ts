@@ -4,6 +4,7 @@ import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { foldText } from '#/forms/convertDiacritics'
 import { translatePlayer, translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareTexts } from '#/model/compareTexts'
 import type { SportId } from '#/model/enums'
 import { NO_GROUP, NO_POSITION_GROUP, type PlayerListFilterValues } from './playerListOptions'
 
@@ -77,9 +78,6 @@ const findPlaces = (
   }
 }
 
-/** By character code, as the back end sorts, not by the rules of a language. */
-const compare = (one: string | number, other: string | number) => (one < other ? -1 : Number(one > other))
-
 const getRank = (sort: PlayerSort, sportId: SportId | null) => {
   const ranks = positionGroupOrderMap[sportId ?? '']
   return ({ id, title, data }: PlayerSection): [number, string] => {
@@ -96,10 +94,11 @@ const getRank = (sort: PlayerSort, sportId: SportId | null) => {
   }
 }
 
+/** By character code, as the back end sorts, not by the rules of a language. */
 const sortByKey = <Item>(items: Item[], getKey: (item: Item) => [number, string]) =>
   items
     .map((item) => ({ item, key: getKey(item) }))
-    .sort((one, other) => compare(one.key[0], other.key[0]) || compare(one.key[1], other.key[1]))
+    .sort((one, other) => one.key[0] - other.key[0] || compareTexts(one.key[1], other.key[1]))
     .map(({ item }) => item)
 
 /** The players that pass the filters and the search, as the list shows them. */

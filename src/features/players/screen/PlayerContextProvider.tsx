@@ -5,14 +5,14 @@ import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { PlayerContext, type PlayerInputs } from './PlayerContext'
-import { configPlayer } from './playerStore'
+import { playerActions } from './playerStore'
 
 export const PlayerContextProvider = ({ children, ...inputs }: PlayerInputs & { children: ReactNode }) => {
   const { dao, accountSubscriptionId, sportId, seasonId, allTeamsPermissionsMap } = useSdk()
   const { reloadPlayer } = useNavigatorContext()
   const listedStatus = usePlayers(({ playersMap }) => playersMap[inputs.playerId]?.status)
   const session = { dao, accountSubscriptionId, sportId, seasonId, allTeamsPermissionsMap, reloadPlayer }
-  const { state, actions, ...maps } = useLocalStore(configPlayer, { ...inputs, ...session, listedStatus })
+  const { state, actions, ...maps } = useLocalStore(playerActions, { ...inputs, ...session, listedStatus })
   return (
     <StoreProvider context={PlayerContext} value={{ ...inputs, ...state, ...actions, ...maps }}>
       {children}

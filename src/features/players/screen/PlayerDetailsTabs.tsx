@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
+import { useSdk } from '#/session/SdkContext'
 import { PlayerInformations } from '../information/PlayerInformations'
 import { PlayerAllergyList } from './PlayerAllergyList'
 import { PlayerCalendarTab } from './PlayerCalendarTab'
@@ -9,7 +10,7 @@ import { usePlayer } from './PlayerContext'
 import { PlayerDocuments } from './PlayerDocuments'
 import { PlayerGamesHistoryTab } from './PlayerGamesHistoryTab'
 import { PlayerPerfbiList } from './PlayerPerfbiList'
-import { PlayerPerfbiSnapshotsList } from './PlayerPerfbiSnapshotsList'
+import { PlayerPerfbiPlayerPerfbiSnapshotsList } from './PlayerPerfbiPlayerPerfbiSnapshotsList'
 import { PlayerPrescriptions } from './PlayerPrescriptions'
 import { PlayerRttTab } from './PlayerRttTab'
 import { getPlayerTabTitle, type PlayerTab, playerTabs } from './playerTabs'
@@ -24,15 +25,27 @@ const tabScreens: Record<PlayerTab, ComponentType<never>> = {
   Allergy: PlayerAllergyList,
   Prescriptions: PlayerPrescriptions,
   Perfbi: PlayerPerfbiList,
-  Snapshots: PlayerPerfbiSnapshotsList,
+  Snapshots: PlayerPerfbiPlayerPerfbiSnapshotsList,
   Calendar: PlayerCalendarTab,
   Documents: PlayerDocuments,
 }
 
 /** Only the rehabilitation plan can be asked for from outside. */
 export const PlayerDetailsTabs = ({ initialRouteName }: { initialRouteName?: string }) => {
-  const availableTabs = useAvailablePlayerTabs()
-  const { playerId, userId } = usePlayer(({ playerId, player }) => ({ playerId, userId: player?.userId }))
+  const { sportId } = useSdk()
+  const { playerId, userId, playerTeamIds, ...rights } = usePlayer((store) => ({
+    playerId: store.playerId,
+    userId: store.player?.userId,
+    playerTeamIds: store.playerTeamIds,
+    hasSomeMedicalPermissions: store.hasSomeMedicalPermissions,
+    hasMedicalPermissions: store.hasMedicalPermissions,
+  }))
+  const availableTabs = useAvailablePlayerTabs(
+    playerTeamIds,
+    sportId,
+    rights.hasSomeMedicalPermissions,
+    rights.hasMedicalPermissions,
+  )
   return (
     <NavigationTabs
       disabledHideAction

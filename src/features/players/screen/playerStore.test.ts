@@ -3,7 +3,7 @@ import { createTestClient } from '#/api/createTestClient'
 import { alert } from '#/platform/alert'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { createStore } from '#/store/engine'
-import { configPlayer, type PlayerProps } from './playerStore'
+import { type PlayerProps, playerActions } from './playerStore'
 import { getAvailablePlayerTabsMap } from './playerTabs'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
@@ -23,7 +23,7 @@ const open = (allTeamsPermissionsMap: PlayerProps['allTeamsPermissionsMap']) => 
     reloadPlayer: null,
     allTeamsPermissionsMap,
   }
-  const store = createStore(configPlayer, props)
+  const store = createStore(playerActions, props)
   store.mount()
   return { ...store, props, sent }
 }

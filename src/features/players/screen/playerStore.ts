@@ -38,7 +38,7 @@ export const getPlayerRights = (player: Player | null, permissionsMap: TeamPermi
   }
 }
 
-export const configPlayer: StoreConfig<PlayerState, PlayerProps, PlayerActions> = {
+export const playerActions: StoreConfig<PlayerState, PlayerProps, PlayerActions> = {
   name: 'Player',
   getInitialState: () => ({ player: null, ...getPlayerRights(null, {}) }),
   initialActionsMarkedLoading: ['onGetPlayer'],

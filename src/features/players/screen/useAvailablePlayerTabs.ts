@@ -1,17 +1,17 @@
+import type { SportId } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
-import { usePlayer } from './PlayerContext'
 import { getAvailablePlayerTabsMap, type PlayerTabMap } from './playerTabs'
 
-/** Which tabs the open player offers the user. */
-export const useAvailablePlayerTabs = (): PlayerTabMap => {
-  const { sportId, allTeamsPermissionsMap, featureAccess } = useSdk()
-  const { playerTeamIds, hasSomeMedicalPermissions, hasMedicalPermissions } = usePlayer((store) => ({
-    playerTeamIds: store.playerTeamIds,
-    hasSomeMedicalPermissions: store.hasSomeMedicalPermissions,
-    hasMedicalPermissions: store.hasMedicalPermissions,
-  }))
+/** Which tabs a player offers the user. */
+export const useAvailablePlayerTabs = (
+  teamIds: string[],
+  sportId: SportId | null,
+  hasSomeMedicalPermissions: boolean,
+  hasMedicalPermissions: boolean,
+): PlayerTabMap => {
+  const { allTeamsPermissionsMap, featureAccess } = useSdk()
   return getAvailablePlayerTabsMap(
-    playerTeamIds,
+    teamIds,
     sportId,
     hasSomeMedicalPermissions,
     hasMedicalPermissions,

@@ -1,7 +1,9 @@
+import { useSdk } from '#/session/SdkContext'
 import { CalendarIcon } from '#/ui/components/CalendarIcon'
 import { MedicalIcon } from '#/ui/components/MedicalIcon'
 import { PerfbiDashboardIcon } from '#/ui/components/PerfbiDashboardIcon'
 import type { Shortcut } from '#/ui/components/Shortcuts'
+import { usePlayer } from './PlayerContext'
 import { getPlayerTabTitle, type PlayerTab } from './playerTabs'
 import { useAvailablePlayerTabs } from './useAvailablePlayerTabs'
 
@@ -18,7 +20,13 @@ const tiles: [PlayerTab, Shortcut['icon']][] = [
 
 /** The tiles that lead to the other tabs of the open player. */
 export const usePlayerShortcuts = (onJumpToTab: (tab: PlayerTab) => void): Shortcut[] => {
-  const availableTabs = useAvailablePlayerTabs()
+  const { sportId } = useSdk()
+  const { playerTeamIds, hasSomeMedicalPermissions, hasMedicalPermissions } = usePlayer((store) => ({
+    playerTeamIds: store.playerTeamIds,
+    hasSomeMedicalPermissions: store.hasSomeMedicalPermissions,
+    hasMedicalPermissions: store.hasMedicalPermissions,
+  }))
+  const availableTabs = useAvailablePlayerTabs(playerTeamIds, sportId, hasSomeMedicalPermissions, hasMedicalPermissions)
   return tiles.map(([tab, icon]) => ({
     title: getPlayerTabTitle(tab),
     icon,

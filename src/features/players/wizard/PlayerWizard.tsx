@@ -7,6 +7,7 @@ import { noOp } from '#/session/PreferenceManager'
 import { getVisibleTeamsByAcl } from '#/session/profile/permissions'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { isPlayerFederal } from '../information/isPlayerFederal'
 import { PlayerWizardMainInfoPanel } from './PlayerWizardMainInfoPanel'
 import { PlayerWizardModulesPanel } from './PlayerWizardModulesPanel'
@@ -51,69 +52,74 @@ export const PlayerWizard = (inputs: PlayerWizardInputs) => {
   const common = {
     playerId: inputs.playerId,
     sportId,
+    product,
     isOfficialPlayer: Boolean(rawPlayer && isPlayerFederal(sportId, rawPlayer)),
   }
+  const isSaving = Boolean(loadingMap.onDone)
   return (
-    <Wizard
-      isLoading={loadingGetPlayer || Boolean(loadingMap.onDone)}
-      // The frame's own arguments mean nothing here, and the store shows the failure.
-      onDone={() => actions.onDone().catch(noOp)}
-      onLeave={inputs.onLeave}
-      activePanelId={haveInvalidPrincipal ? 'main' : null}
-      panels={[
-        {
-          id: 'main',
-          title: translate('player.wizard.main_information'),
-          hasPaperBackground: true,
-          disabledNext: haveErrorGetPlayer,
-          children: (
-            <PlayerWizardMainInfoPanel
-              {...common}
-              mainData={mainData}
-              teamOptions={teamOptions}
-              haveInvalidPrincipal={haveInvalidPrincipal}
-              loadingGetPlayer={loadingGetPlayer}
-              haveErrorGetPlayer={haveErrorGetPlayer}
-              onMainFormChange={actions.onMainFormChange}
-              onRefresh={refresh}
-            />
-          ),
-        },
-        {
-          id: 'sportive',
-          title: translate('player.wizard.sportive_information'),
-          hasPaperBackground: true,
-          children: (
-            <PlayerWizardSportiveInfoPanel
-              {...common}
-              isRefereeAccount={isRefereeAccount}
-              sportiveData={state.sportiveData}
-              positionOptions={state.positionOptions}
-              loadingPositions={{
-                isLoading: Boolean(loadingMap.onGetPlayerPositions),
-                hasFailed: Boolean(errorMap.onGetPlayerPositions),
-                onRetry: () => actions.onGetPlayerPositions(),
-              }}
-              onSportiveFormChange={actions.onSportiveFormChange}
-            />
-          ),
-        },
-        {
-          id: 'modules',
-          title: translate('player_add_official.player_modules'),
-          hasPaperBackground: true,
-          allowDoneHeader: true,
-          hidden: !didSportHaveModulePanels(sportId, product),
-          children: (
-            <PlayerWizardModulesPanel
-              moduleOptions={state.moduleOptions}
-              selectedModules={state.selectedModules}
-              playerTeams={teamOptions.filter(({ value }) => teamIds.includes(value))}
-              onModuleChange={actions.onModuleChange}
-            />
-          ),
-        },
-      ]}
-    />
+    <ViewWrapper disabledPadding disabledSafeArea isViewDisabled={isSaving}>
+      <Wizard
+        isLoading={loadingGetPlayer || isSaving}
+        isLeavable={!isSaving}
+        // The frame's own arguments mean nothing here, and the store shows the failure.
+        onDone={() => actions.onDone().catch(noOp)}
+        onLeave={inputs.onLeave}
+        activePanelId={haveInvalidPrincipal ? 'main' : null}
+        panels={[
+          {
+            id: 'main',
+            title: translate('player.wizard.main_information'),
+            hasPaperBackground: true,
+            disabledNext: haveErrorGetPlayer,
+            children: (
+              <PlayerWizardMainInfoPanel
+                {...common}
+                mainData={mainData}
+                teamOptions={teamOptions}
+                haveInvalidPrincipal={haveInvalidPrincipal}
+                loadingGetPlayer={loadingGetPlayer}
+                haveErrorGetPlayer={haveErrorGetPlayer}
+                onMainFormChange={actions.onMainFormChange}
+                onRefresh={refresh}
+              />
+            ),
+          },
+          {
+            id: 'sportive',
+            title: translate('player.wizard.sportive_information'),
+            hasPaperBackground: true,
+            children: (
+              <PlayerWizardSportiveInfoPanel
+                {...common}
+                isRefereeAccount={isRefereeAccount}
+                sportiveData={state.sportiveData}
+                positionOptions={state.positionOptions}
+                loadingErrorSelects={{
+                  loadingPositions: Boolean(loadingMap.onGetPlayerPositions),
+                  errorPositions: Boolean(errorMap.onGetPlayerPositions),
+                  onRetryPositions: () => actions.onGetPlayerPositions(),
+                }}
+                onSportiveFormChange={actions.onSportiveFormChange}
+              />
+            ),
+          },
+          {
+            id: 'modules',
+            title: translate('player_add_official.player_modules'),
+            hasPaperBackground: true,
+            allowDoneHeader: true,
+            hidden: !didSportHaveModulePanels(sportId, product),
+            children: (
+              <PlayerWizardModulesPanel
+                moduleOptions={state.moduleOptions}
+                selectedModules={state.selectedModules}
+                playerTeams={teamOptions.filter(({ value }) => teamIds.includes(value))}
+                onModuleChange={actions.onModuleChange}
+              />
+            ),
+          },
+        ]}
+      />
+    </ViewWrapper>
   )
 }

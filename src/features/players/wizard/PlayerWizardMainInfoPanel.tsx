@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
-import { SportId } from '#/model/enums'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { Spinner } from '#/ui/components/Spinner'
@@ -11,11 +10,11 @@ import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { kvColor } from '#/ui/theme/kvColor'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { getMainDescriptors } from './mainDescriptors'
+import { getPlayerWizardDescriptors } from './mainDescriptors'
 import type { PlayerWizardProps, PlayerWizardState } from './playerWizardStore'
 
 type Props = Pick<PlayerWizardState, 'mainData' | 'haveInvalidPrincipal'> &
-  Pick<PlayerWizardProps, 'playerId' | 'teamOptions' | 'sportId'> & {
+  Pick<PlayerWizardProps, 'playerId' | 'teamOptions' | 'sportId' | 'product'> & {
     onMainFormChange: (name: string, value: unknown) => void
     onRefresh: () => Promise<unknown>
     loadingGetPlayer: boolean
@@ -25,14 +24,14 @@ type Props = Pick<PlayerWizardState, 'mainData' | 'haveInvalidPrincipal'> &
 
 export const PlayerWizardMainInfoPanel = (props: Props) => {
   const theme = useTheme()
-  const { playerId, teamOptions, sportId, isOfficialPlayer, haveInvalidPrincipal, onRefresh } = props
-  const isReadOnly = isOfficialPlayer && sportId === SportId.Football
+  const { playerId, sportId, product, teamOptions, isOfficialPlayer, haveInvalidPrincipal, onRefresh } = props
   const descriptors = useMemoFunction(
-    (teams, isEditing, readOnly, invalid) =>
-      getMainDescriptors({ teamOptions: teams, isEditing, isReadOnly: readOnly, haveInvalidPrincipal: invalid }),
+    getPlayerWizardDescriptors,
+    sportId,
+    product,
     teamOptions,
     Boolean(playerId),
-    isReadOnly,
+    isOfficialPlayer,
     haveInvalidPrincipal,
   )
   if (props.loadingGetPlayer) {
@@ -50,7 +49,7 @@ export const PlayerWizardMainInfoPanel = (props: Props) => {
       onFormChange={props.onMainFormChange}
       onRefresh={onRefresh}
       renderStartDescriptor={() =>
-        isReadOnly && (
+        isOfficialPlayer && (
           <Typography fontSize="xs" textAlign="center" color={getReadableColor(kvColor.yellow.dark, theme)}>
             {translate('player.wizard.can_not_update_federation_field')}
           </Typography>

@@ -1,14 +1,15 @@
 import { WizardForm } from '#/forms/WizardForm'
-import type { SportId } from '#/model/enums'
+import type { Products, SportId } from '#/model/enums'
 import type { PlayerWizardState } from './playerWizardStore'
-import { getSportiveDescriptors, type LoadingPositions } from './sportiveDescriptors'
+import { getPlayerWizardDescriptors, type LoadingErrorSelects } from './sportiveDescriptors'
 
 type Props = Pick<PlayerWizardState, 'sportiveData' | 'positionOptions'> & {
   playerId?: string
   sportId: SportId | null
+  product: Products | null
   isOfficialPlayer: boolean
   isRefereeAccount: boolean
-  loadingPositions: LoadingPositions
+  loadingErrorSelects: LoadingErrorSelects
   onSportiveFormChange: (name: string, value: unknown) => void
 }
 
@@ -21,7 +22,7 @@ export const PlayerWizardSportiveInfoPanel = ({
 }: Props) => {
   return (
     <WizardForm
-      descriptors={getSportiveDescriptors(sportId, { ...options, isEditing: Boolean(playerId) })}
+      descriptors={getPlayerWizardDescriptors({ ...options, sport: sportId, editing: Boolean(playerId) })}
       data={sportiveData}
       onFormChange={onSportiveFormChange}
     />

@@ -3,20 +3,21 @@ import type { SelectOption } from '#/forms/SelectOption'
 import { translateGender } from '#/i18n/labels'
 import { LOCALES, LOCALES_FULL_NAME } from '#/i18n/locales'
 import { translate } from '#/i18n/toolkit'
-import { Gender } from '#/model/enums'
+import { Gender, type Products, SportId } from '#/model/enums'
+import { isPlayerWizardAvailable } from './playerForm'
 
 type Options = {
   teamOptions: SelectOption<string>[]
-  isEditing: boolean
-  /** A federation keeps some of the data. */
-  isReadOnly: boolean
+  editing: boolean
+  /** A federation keeps some of the player's data. */
+  isOfficialPlayer: boolean
   haveInvalidPrincipal: boolean
 }
 
-/** Who the player is and how he signs in: the same fields in every sport. */
-export const getMainDescriptors = (options: Options): FormDescriptor[] => {
-  const { teamOptions, isEditing, isReadOnly, haveInvalidPrincipal } = options
-  const disabled = isReadOnly
+/** Who the player is and how he signs in. */
+const getProFootballPlayerWizardMainDescriptors = (options: Options): FormDescriptor[] => {
+  const { teamOptions, editing, isOfficialPlayer, haveInvalidPrincipal } = options
+  const disabled = isOfficialPlayer
   return [
     {
       type: 'file',
@@ -26,16 +27,16 @@ export const getMainDescriptors = (options: Options): FormDescriptor[] => {
       props: {
         type: 'avatar',
         // A picture can be replaced, not removed.
-        hideDelete: isEditing,
-        helperMessage: isEditing ? translate('player.wizard.avatar_cache') : undefined,
+        hideDelete: editing,
+        helperMessage: editing ? translate('player.wizard.avatar_cache') : undefined,
       },
     },
     {
       type: 'select',
       name: 'teamId',
       label: translate('team'),
-      required: !isEditing,
-      hide: isEditing,
+      required: !editing,
+      hide: editing,
       props: { options: teamOptions },
     },
     { type: 'text', name: 'firstname', label: translate('firstname'), required: true, disabled },
@@ -53,10 +54,10 @@ export const getMainDescriptors = (options: Options): FormDescriptor[] => {
       type: 'password',
       name: 'password',
       label: translate('login.password'),
-      required: !isEditing,
+      required: !editing,
       props: {
-        allowGeneratePassword: !isEditing,
-        displayPasswordCondition: !isEditing,
+        allowGeneratePassword: !editing,
+        displayPasswordCondition: !editing,
         disabledAutoComplete: true,
       },
     },
@@ -92,4 +93,23 @@ export const getMainDescriptors = (options: Options): FormDescriptor[] => {
     { type: 'text', name: 'city', label: translate('address.city'), disabled },
     { type: 'text', name: 'zipcode', label: translate('address.zipcode'), disabled },
   ]
+}
+
+/** The same, but nothing of it belongs to a federation. */
+const getProOmnisportPlayerWizardMainDescriptors = (options: Options) =>
+  getProFootballPlayerWizardMainDescriptors({ ...options, isOfficialPlayer: false })
+
+export const getPlayerWizardDescriptors = (
+  sport: SportId | null,
+  product: Products | null,
+  teamOptions: SelectOption<string>[],
+  editing: boolean,
+  isOfficialPlayer: boolean,
+  haveInvalidPrincipal: boolean,
+): FormDescriptor[] => {
+  if (!isPlayerWizardAvailable(sport, product)) return []
+  const options = { teamOptions, editing, isOfficialPlayer, haveInvalidPrincipal }
+  return sport === SportId.Football
+    ? getProFootballPlayerWizardMainDescriptors(options)
+    : getProOmnisportPlayerWizardMainDescriptors(options)
 }

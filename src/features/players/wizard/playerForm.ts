@@ -6,10 +6,9 @@ import type { PickedFile } from '#/forms/filePickers'
 import { LOCALES } from '#/i18n/locales'
 import { formatDate } from '#/model/calendarDates'
 import { type PlayerLaterality, type PlayerPreferredFoot, Products, SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { getUrlOfProfilePicture } from '#/ui/components/getUrlOfProfilePicture'
 import type { Player } from '../playerRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 export type PlayerMainData = {
   image: PickedFile | StoredFile | null
@@ -130,45 +129,55 @@ export const convertStateToGenericUserInput = ({ mainData, sportiveData }: Playe
   nickname: sportiveData.nickname,
 })
 
-const toFootballInput = (state: PlayerFormState, isEdition: boolean) => {
-  const { mainData, sportiveData } = state
-  return {
-    user: convertStateToGenericUserInput(state, isEdition),
-    previousClub: sportiveData.previousClub,
-    positionGroupId: sportiveData.positionGroupId,
-    preferredFoot: sportiveData.preferredFoot,
-    international: mainData.isInternational,
-    positions: sportiveData.positions.map((positionId) => ({ positionId })),
-    transferredClub: sportiveData.transferredClub,
-    licenceNumber: sportiveData.licenceNumber,
-  }
-}
+type UserInput = ReturnType<typeof convertStateToGenericUserInput>
 
-const toOmnisportInput = (state: PlayerFormState, isEdition: boolean) => {
-  const { mainData, sportiveData } = state
-  return {
-    user: convertStateToGenericUserInput(state, isEdition),
-    previousClub: sportiveData.previousClub,
-    laterality: sportiveData.laterality,
-    international: mainData.isInternational,
-    licenceNumber: sportiveData.licenceNumber,
-  }
-}
+const getFootballInput = ({ mainData, sportiveData }: PlayerFormState, user: UserInput) => ({
+  user,
+  previousClub: sportiveData.previousClub,
+  positionGroupId: sportiveData.positionGroupId,
+  preferredFoot: sportiveData.preferredFoot,
+  international: mainData.isInternational,
+  positions: sportiveData.positions.map((positionId) => ({ positionId })),
+  transferredClub: sportiveData.transferredClub,
+  licenceNumber: sportiveData.licenceNumber,
+})
 
-const toInput = (state: PlayerFormState, sport: Maybe<SportId>, product: Maybe<Products>, isEdition: boolean) => {
-  if (!isPlayerWizardAvailable(sport, product)) return null
-  return sport === SportId.Football ? toFootballInput(state, isEdition) : toOmnisportInput(state, isEdition)
-}
+const getOmnisportInput = ({ mainData, sportiveData }: PlayerFormState, user: UserInput) => ({
+  user,
+  previousClub: sportiveData.previousClub,
+  laterality: sportiveData.laterality,
+  international: mainData.isInternational,
+  licenceNumber: sportiveData.licenceNumber,
+})
+
+export const convertStateToCreateFootballPlayerInput = (state: PlayerFormState) =>
+  getFootballInput(state, convertStateToGenericUserInput(state, false))
+export const convertStateToUpdateFootballPlayerInput = (state: PlayerFormState) =>
+  getFootballInput(state, convertStateToGenericUserInput(state, true))
+export const convertStateToCreateOmnisportPlayerInput = (state: PlayerFormState) =>
+  getOmnisportInput(state, convertStateToGenericUserInput(state, false))
+export const convertStateToUpdateOmnisportPlayerInput = (state: PlayerFormState) =>
+  getOmnisportInput(state, convertStateToGenericUserInput(state, true))
 
 /** What the back end creates a player from; null where players can't be created. */
 export const convertStateToCreatePlayerInput = (
   state: PlayerFormState,
   sport: Maybe<SportId>,
   product: Maybe<Products>,
-) => toInput(state, sport, product, false)
+) => {
+  if (!isPlayerWizardAvailable(sport, product)) return null
+  return sport === SportId.Football
+    ? convertStateToCreateFootballPlayerInput(state)
+    : convertStateToCreateOmnisportPlayerInput(state)
+}
 
 export const convertStateToUpdatePlayerInput = (
   state: PlayerFormState,
   sport: Maybe<SportId>,
   product: Maybe<Products>,
-) => toInput(state, sport, product, true)
+) => {
+  if (!isPlayerWizardAvailable(sport, product)) return null
+  return sport === SportId.Football
+    ? convertStateToUpdateFootballPlayerInput(state)
+    : convertStateToUpdateOmnisportPlayerInput(state)
+}

@@ -66,7 +66,13 @@ test('a player whose modules could not be saved is not created twice, nor are la
 
   const save = async (answerOfPlayer: boolean, answerOfModules: 'answer' | 'refuse') => {
     const done = actions.onDone()
-    if (answerOfPlayer) find('football/players').answer({ userId: 'u-9', playerId: 'p-9' })
+    if (answerOfPlayer) {
+      if (wizard.getState().createdPlayerId) {
+        find('GET').answer({ playerId: 'p-9', userId: 'u-9' })
+        await expect.poll(() => sent.at(-1)?.request).toContain('PUT')
+      }
+      find('football/players').answer({ userId: 'u-9', playerId: 'p-9' })
+    }
     await expect.poll(() => sent.at(-1)?.request).toContain('u-9/modules')
     find('u-9/modules')[answerOfModules](undefined)
     await done
@@ -87,14 +93,53 @@ test('a player whose modules could not be saved is not created twice, nor are la
   ])
 })
 
-test('modules in teams that the user doesn’t administer go back unchanged', async () => {
-  const { actions, find, sent, getState } = await open('p-9')
+test('a player created after the user has left the wizard is in the lists, and has his modules', async () => {
+  const { actions, find, sent, getState, unmount, props } = await open()
+  await expect.poll(() => getState().mainData.teamId).toBe('t1')
+  actions.onModuleChange('t1', ['player_sessions'])
+  actions.onDone()
+  unmount()
+  find('POST').answer({ userId: 'u-9', playerId: 'p-9' })
+  await expect.poll(() => sent.at(-1)?.request).toContain('PUT')
+  expect(sent.at(-1)?.body).toEqual({ teamAcls: [{ teamId: 't1', modules: ['player_sessions'] }] })
+  sent.at(-1)?.answer(null)
+  await expect.poll(() => props.onSetReloadPlayer).toHaveBeenCalledOnce()
+  expect(props.onDone).not.toHaveBeenCalled()
+})
+
+test('what a colleague has changed meanwhile stays, as do modules in teams that the user doesn’t administer', async () => {
+  const wizard = await open('p-9')
+  const { actions, find, sent, getState } = wizard
   await expect.poll(() => sent.at(-1)?.request).toContain('u-9/modules')
   find('u-9/modules').answer({ teamAcls: [{ teamId: 't7', modules: ['player_analytics'] }] })
   await expect.poll(() => Object.keys(getState().selectedModules)).toEqual(['t7'])
+  fill(wizard, { city: 'Porto' })
+  actions.onModuleChange('t1', ['player_sessions'])
+
+  const answerLast = async (request: string, answer: object) => {
+    await expect.poll(() => sent.at(-1)?.request).toContain(request)
+    sent.at(-1)?.answer(answer)
+    return sent.at(-1)?.body
+  }
   actions.onDone()
-  find('PUT').answer({ userId: 'u-9' })
-  await expect.poll(() => sent.at(-1)?.body).toEqual({ teamAcls: [{ teamId: 't7', modules: ['player_analytics'] }] })
+  const stored = {
+    playerId: 'p-9',
+    userId: 'u-9',
+    nickname: 'Nita',
+    footballData: { positions: [{ positionId: '5' }] },
+  }
+  await answerLast('GET /product/account-subscriptions/a/football/players/p-9', stored)
+  expect(await answerLast('PUT', { userId: 'u-9' })).toMatchObject({
+    user: { nickname: 'Nita', address: { city: 'Porto' } },
+    positions: [{ positionId: '5' }],
+  })
+  await answerLast('GET', { teamAcls: [{ teamId: 't7', modules: ['player_analytics', 'player_sessions'] }] })
+  expect(await answerLast('PUT', {})).toEqual({
+    teamAcls: [
+      { teamId: 't7', modules: ['player_analytics', 'player_sessions'] },
+      { teamId: 't1', modules: ['player_sessions'] },
+    ],
+  })
 })
 
 test('pulled down, the form tells whether it would lose something', async () => {

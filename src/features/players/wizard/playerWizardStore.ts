@@ -4,6 +4,7 @@ import * as service from '#/api/services/players'
 import { translateModule, translateSportPosition } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import type { Products, SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import { isOtherPosition, isSubstitutePosition } from '#/model/positions'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
 import type { Player } from '../playerRecords'
@@ -13,6 +14,7 @@ import {
   generatePrincipal,
   getPlayerWizardMainData,
   getPlayerWizardSportiveData,
+  isPlayerWizardAvailable,
   type PlayerFormState,
   type PlayerMainData,
 } from './playerForm'
@@ -20,10 +22,14 @@ import {
 export type PlayerWizardState = PlayerFormState & {
   /** The player as he was loaded. */
   rawPlayer: Player | null
+  /** The form as it was loaded or last saved: whatever differs from it is the user's own change. */
+  savedForm: PlayerFormState
   positionOptions: { value: string; label: string; groupId: string }[]
   moduleOptions: { value: string; label: string }[]
   /** By team. */
   selectedModules: Record<string, Record<string, true>>
+  /** As they were loaded. */
+  grantedModules: service.TeamModules[]
   /** Somebody else signs in with this name. */
   haveInvalidPrincipal: boolean
   /** Whose data is saved as it stands in the form, while his modules aren't. */
@@ -60,33 +66,46 @@ export type PlayerWizardActions = {
   onGetPlayer: () => Player | null
   onGetPlayerPositions: () => { positionId: string; groupId: string }[]
   onGetAvailablePlayerModules: () => string[]
-  onGetPlayerModules: () => { teamAcls?: service.TeamModules[] }
+  onGetPlayerModules: () => { teamAcls?: service.TeamModules[] | null }
   onMainFormChange: (name: string, value: unknown) => void
   onSportiveFormChange: (name: string, value: unknown) => void
   onModuleChange: (teamId: string, modules: string[]) => void
-  /** These three reject on failure. */
+  /** These three reject on failure. `onSaved` is told even when the user has left the wizard meanwhile. */
   onUpdatePlayerModule: (userId: string) => unknown
-  onCreatePlayer: () => SavedPlayer
-  onEditPlayer: () => SavedPlayer
+  onCreatePlayer: (onSaved?: OnSaved) => SavedPlayer
+  onEditPlayer: (onSaved?: OnSaved) => SavedPlayer
   onDone: () => void
 }
 
 type SavedPlayer = service.SavedPlayer & { playerId?: string }
+type OnSaved = (userId: string) => void
 type State = PlayerWizardState
 type Props = PlayerWizardProps
 
-const getInitialState = ({ locale, sportId }: Props): State => ({
-  rawPlayer: null,
-  mainData: getPlayerWizardMainData(locale),
-  sportiveData: getPlayerWizardSportiveData(sportId),
-  positionOptions: [],
-  moduleOptions: [],
-  selectedModules: {},
-  haveInvalidPrincipal: false,
-  createdOrEditedUserId: null,
-  createdPlayerId: null,
-  isEdited: false,
+const readForm = (
+  { locale, dao, accountSubscriptionId, sportId }: Props,
+  player: Player | null = null,
+): PlayerFormState => ({
+  mainData: getPlayerWizardMainData(locale, player, dao.baseUri, accountSubscriptionId),
+  sportiveData: getPlayerWizardSportiveData(sportId, player),
 })
+
+const getInitialState = (props: Props): State => {
+  const form = readForm(props)
+  return {
+    ...form,
+    savedForm: form,
+    rawPlayer: null,
+    positionOptions: [],
+    moduleOptions: [],
+    selectedModules: {},
+    grantedModules: [],
+    haveInvalidPrincipal: false,
+    createdOrEditedUserId: null,
+    createdPlayerId: null,
+    isEdited: false,
+  }
+}
 
 const toFlags = (modules: string[]) => Object.fromEntries(modules.map((module) => [module, true as const]))
 
@@ -110,7 +129,22 @@ export const changeMainData = (data: PlayerMainData, name: string, value: unknow
 const refuseSport = () => Promise.reject(new Error('Sport or Product not supported'))
 const isConflict = (error: unknown) => error instanceof ConflictError
 
+const tell = (onSaved?: OnSaved) => (player: SavedPlayer) => {
+  onSaved?.(player.userId)
+  return player
+}
+
+/** Positions and modules have no id of their own. */
+const identify = (entry: unknown) => {
+  const { positionId, teamId } = entry as { positionId?: string; teamId?: string }
+  return positionId ?? teamId ?? entry
+}
+
 const beforeSaving = () => ({ haveInvalidPrincipal: false, createdOrEditedUserId: null })
+const afterSaving = ({ mainData, sportiveData }: State, { userId }: SavedPlayer) => ({
+  savedForm: { mainData, sportiveData },
+  createdOrEditedUserId: userId,
+})
 const afterFailure = ({ error }: { error: unknown }) => ({ haveInvalidPrincipal: isConflict(error) })
 
 const load = (a: BoundActions<PlayerWizardActions>) =>
@@ -149,11 +183,10 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
         playerId
           ? service.onGetPlayer<Player>(dao, accountSubscriptionId, playerId, sportId, seasonId)
           : Promise.resolve(null),
-      effects: ({ p: { locale, dao, accountSubscriptionId, sportId }, res }) => ({
-        rawPlayer: res,
-        mainData: getPlayerWizardMainData(locale, res, dao.baseUri, accountSubscriptionId),
-        sportiveData: getPlayerWizardSportiveData(sportId, res),
-      }),
+      effects: ({ p, res }) => {
+        const form = readForm(p, res)
+        return { rawPlayer: res, ...form, savedForm: form }
+      },
     },
 
     onGetPlayerPositions: {
@@ -181,9 +214,11 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
     onGetPlayerModules: {
       getPromise: ({ s: { rawPlayer }, p }) =>
         rawPlayer && service.getUserModules(p.dao, p.accountSubscriptionId, rawPlayer.userId),
-      effects: ({ res: { teamAcls = [] } }) => ({
-        selectedModules: Object.fromEntries(teamAcls.map(({ teamId, modules }) => [teamId, toFlags(modules)])),
-      }),
+      effects: ({ res }) => {
+        const grantedModules = res.teamAcls ?? []
+        const selected = grantedModules.map(({ teamId, modules }) => [teamId, toFlags(modules)])
+        return { grantedModules, selectedModules: Object.fromEntries(selected) }
+      },
     },
 
     onMainFormChange: ({ s, p, args: [name, value] }) => ({
@@ -209,14 +244,15 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
     onUpdatePlayerModule: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('player.wizard.error_update_modules'),
-      getPromise: ({ s, p, args: [userId] }) => {
-        const teamAcls = Object.entries(s.selectedModules).map(([teamId, modules]) => ({
+      getPromise: async ({ s, p: { dao, accountSubscriptionId }, args: [userId] }) => {
+        const edited = Object.entries(s.selectedModules).map(([teamId, modules]) => ({
           teamId,
           modules: Object.keys(modules),
         }))
-        return teamAcls.length > 0
-          ? service.setPlayerModules(p.dao, p.accountSubscriptionId, userId, teamAcls)
-          : Promise.resolve(null)
+        if (edited.length === 0) return null
+        const present = s.rawPlayer ? (await service.getUserModules(dao, accountSubscriptionId, userId)).teamAcls : null
+        const teamAcls = mergeChanges({ opened: s.grantedModules, edited, present: present ?? [] }, identify)
+        return service.setPlayerModules(dao, accountSubscriptionId, userId, teamAcls)
       },
     },
 
@@ -225,13 +261,15 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       getErrorMessage: ({ error }) =>
         translate(isConflict(error) ? 'player.wizard.error_creating_conflict' : 'player.wizard.error_creating'),
       preEffects: beforeSaving,
-      getPromise: ({ s, p: { dao, accountSubscriptionId, seasonId, sportId, product } }) => {
+      getPromise: ({ s, p, args: [onSaved] }) => {
+        const { dao, accountSubscriptionId, seasonId, sportId, product } = p
         const input = convertStateToCreatePlayerInput(s, sportId, product)
-        const { teamId } = s.mainData
         if (!input) return refuseSport()
-        return service.createPlayerBySport(dao, input, accountSubscriptionId, teamId, seasonId, sportId, product)
+        return service
+          .createPlayerBySport(dao, input, accountSubscriptionId, s.mainData.teamId, seasonId, sportId, product)
+          .then(tell(onSaved))
       },
-      effects: ({ res }) => ({ createdOrEditedUserId: res.userId, createdPlayerId: res.playerId ?? null }),
+      effects: ({ s, res }) => ({ ...afterSaving(s, res), createdPlayerId: res.playerId ?? null }),
       errorEffects: afterFailure,
     },
 
@@ -240,12 +278,19 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       getErrorMessage: ({ error }) =>
         translate(isConflict(error) ? 'player.wizard.error_editing_conflict' : 'player.wizard.error_editing'),
       preEffects: beforeSaving,
-      getPromise: ({ s, p: { dao, accountSubscriptionId, playerId = s.createdPlayerId, sportId, product } }) => {
-        const input = convertStateToUpdatePlayerInput(s, sportId, product)
-        if (!input) return refuseSport()
-        return service.updatePlayerBySport(dao, playerId, input, accountSubscriptionId, sportId, product)
+      getPromise: async ({ s, p, args: [onSaved] }) => {
+        const { dao, accountSubscriptionId, playerId = s.createdPlayerId, seasonId, sportId, product } = p
+        if (!isPlayerWizardAvailable(sportId, product)) return refuseSport()
+        const player = await service.onGetPlayer<Player>(dao, accountSubscriptionId, playerId, sportId, seasonId)
+        const [opened, edited, present] = [s.savedForm, s, readForm(p, player)].map(
+          (form): object => convertStateToUpdatePlayerInput(form, sportId, product) ?? {},
+        )
+        const input = mergeChanges({ opened, edited, present }, identify)
+        return service
+          .updatePlayerBySport(dao, playerId, input, accountSubscriptionId, sportId, product)
+          .then(tell(onSaved))
       },
-      effects: ({ res }) => ({ createdOrEditedUserId: res.userId }),
+      effects: ({ s, res }) => afterSaving(s, res),
       errorEffects: afterFailure,
     },
 
@@ -253,13 +298,21 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       isErrorManaged: true,
       getPromise: async ({ s, p, a }) => {
         const save = p.playerId || s.createdPlayerId ? a.onEditPlayer : a.onCreatePlayer
-        const userId = s.createdOrEditedUserId ?? (await save())?.userId
-        if (userId) await a.onUpdatePlayerModule(userId)
+        let userId = s.createdOrEditedUserId
+        if (!userId) {
+          await save((savedUserId) => {
+            userId = savedUserId
+          })
+        }
+        if (!userId) return
+        try {
+          await a.onUpdatePlayerModule(userId)
+        } finally {
+          // The lists follow the player, whatever becomes of his modules and of the wizard.
+          p.onSetReloadPlayer(new Date().toISOString())
+        }
       },
-      sideEffects: ({ p }) => {
-        p.onSetReloadPlayer(new Date().toISOString())
-        p.onDone()
-      },
+      sideEffects: ({ p }) => p.onDone(),
     },
   },
 }

@@ -1,17 +1,19 @@
 import type { FormDescriptor } from '#/forms/FormDescriptor'
 import { translateLaterality, translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
-import { PlayerLaterality, PlayerPreferredFoot, SportId } from '#/model/enums'
+import { PlayerLaterality, PlayerPreferredFoot, type Products, SportId } from '#/model/enums'
 import { getSportGroupsBySport, isSubstitutePositionGroup } from '#/model/positions'
+import { isPlayerWizardAvailable } from './playerForm'
 import type { PlayerWizardState } from './playerWizardStore'
 
-export type LoadingPositions = { isLoading: boolean; hasFailed: boolean; onRetry: () => void }
+/** How the positions to choose from are getting on. */
+export type LoadingErrorSelects = { loadingPositions: boolean; errorPositions: boolean; onRetryPositions: () => void }
 
 type Options = Pick<PlayerWizardState, 'positionOptions'> & {
-  isEditing: boolean
+  editing: boolean
   isOfficialPlayer: boolean
   isRefereeAccount: boolean
-  loadingPositions: LoadingPositions
+  loadingErrorSelects: LoadingErrorSelects
 }
 
 const previousClub = (): FormDescriptor => ({
@@ -27,8 +29,8 @@ const licenceNumber = (hide = false): FormDescriptor => ({
 })
 const nickname = (): FormDescriptor => ({ type: 'text', name: 'nickname', label: translate('nickname') })
 
-const getFootballDescriptors = (options: Options): FormDescriptor[] => {
-  const { positionOptions, isEditing, isOfficialPlayer, isRefereeAccount, loadingPositions } = options
+const getProFootballPlayerWizardSportiveDescriptors = (options: Options): FormDescriptor[] => {
+  const { positionOptions, editing, isOfficialPlayer, isRefereeAccount, loadingErrorSelects } = options
   const sport = SportId.Football
   const groups = getSportGroupsBySport(sport, isRefereeAccount).filter((id) => !isSubstitutePositionGroup(id))
   return [
@@ -48,9 +50,9 @@ const getFootballDescriptors = (options: Options): FormDescriptor[] => {
         multiple: true,
         options: positionOptions,
         getSectionTitle: (groupId: string) => translateSportPositionGroup(sport, groupId),
-        isLoading: loadingPositions.isLoading,
-        loadingError: loadingPositions.hasFailed,
-        loadingErrorRetry: loadingPositions.onRetry,
+        isLoading: loadingErrorSelects.loadingPositions,
+        loadingError: loadingErrorSelects.errorPositions,
+        loadingErrorRetry: loadingErrorSelects.onRetryPositions,
       },
     },
     previousClub(),
@@ -65,13 +67,13 @@ const getFootballDescriptors = (options: Options): FormDescriptor[] => {
         })),
       },
     },
-    licenceNumber(!isEditing || isOfficialPlayer),
+    licenceNumber(!editing || isOfficialPlayer),
     nickname(),
     { type: 'text', name: 'transferredClub', label: translate('player.wizard.transferred_club') },
   ]
 }
 
-const getOmnisportDescriptors = (): FormDescriptor[] => [
+const getProOmnisportWizardSportiveDescriptors = (): FormDescriptor[] => [
   previousClub(),
   {
     type: 'select',
@@ -89,5 +91,13 @@ const getOmnisportDescriptors = (): FormDescriptor[] => [
 ]
 
 /** What the player does in the sport. */
-export const getSportiveDescriptors = (sport: SportId | null, options: Options) =>
-  sport === SportId.Football ? getFootballDescriptors(options) : getOmnisportDescriptors()
+export const getPlayerWizardDescriptors = ({
+  sport,
+  product,
+  ...options
+}: Options & { sport: SportId | null; product: Products | null }): FormDescriptor[] => {
+  if (!isPlayerWizardAvailable(sport, product)) return []
+  return sport === SportId.Football
+    ? getProFootballPlayerWizardSportiveDescriptors(options)
+    : getProOmnisportWizardSportiveDescriptors()
+}

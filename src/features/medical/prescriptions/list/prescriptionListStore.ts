@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onDeletePrescription, onGetUserPrescriptions } from '#/api/services/medical'
 import { translate } from '#/i18n/toolkit'
+import { compareTexts } from '#/model/compareTexts'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import type { Prescription } from '../prescriptionRecords'
 
@@ -27,11 +28,9 @@ export const prescriptionsListConfig: StoreConfig<{ prescriptions: Prescription[
       isErrorManaged: true,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p: { dao, accountSubscriptionId, userId } }) =>
-        (await onGetUserPrescriptions<Prescription>(dao, accountSubscriptionId, userId)).treatments,
+        (await onGetUserPrescriptions<Prescription>(dao, accountSubscriptionId, userId)).treatments ?? [],
       effects: ({ res }) => ({
-        prescriptions: [...res].sort((one, other) =>
-          (other.prescriptionDate ?? '').localeCompare(one.prescriptionDate ?? ''),
-        ),
+        prescriptions: [...res].sort((one, other) => compareTexts(other.prescriptionDate, one.prescriptionDate)),
       }),
     },
 

@@ -10,6 +10,7 @@ import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
 import { MedicationCategory, MedicationVisibility } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import type { StoreConfig } from '#/store/useLocalStore'
 
@@ -58,9 +59,16 @@ export const getMedicationInput = ({ image, ...form }: MedicationForm, isNew: bo
   return isNew && !imageInput ? form : { ...form, image: imageInput }
 }
 
-export const configMedicalMedicationWizard: StoreConfig<{ data: MedicationForm }, Props, Actions> = {
+type State = {
+  data: MedicationForm
+  /** As the medication was loaded: whatever differs from it is the user's own change. */
+  loadedData: MedicationForm | null
+}
+
+export const configMedicalMedicationWizard: StoreConfig<State, Props, Actions> = {
   name: 'MedicalMedicationWizard',
   getInitialState: () => ({
+    loadedData: null,
     data: {
       visibility: [MedicationVisibility.Medical],
       category: MedicationCategory.Drug,
@@ -79,7 +87,7 @@ export const configMedicalMedicationWizard: StoreConfig<{ data: MedicationForm }
       isErrorManaged: true,
       getPromise: ({ p: { dao, accountSubscriptionId, medicationId } }) =>
         medicationId ? onGetMedication(dao, accountSubscriptionId, medicationId) : null,
-      effects: ({ res }) => res && { data: readMedication(res) },
+      effects: ({ res }) => res && { data: readMedication(res), loadedData: readMedication(res) },
     },
 
     onFormChange: ({ s, args: [key, value] }) => ({ data: { ...s.data, [key]: value } }),
@@ -88,8 +96,11 @@ export const configMedicalMedicationWizard: StoreConfig<{ data: MedicationForm }
       getErrorMessage: ({ p }) =>
         translate(`medical.medications.${p.medicationId ? 'e_update_medication' : 'e_create_medication'}`),
       getPromise: async ({ s, p: { dao, accountSubscriptionId, medicationId } }) => {
-        const input = getMedicationInput(s.data, !medicationId)
-        if (!medicationId) return onCreateMedication(dao, accountSubscriptionId, input)
+        const edited = getMedicationInput(s.data, !medicationId)
+        if (!medicationId) return onCreateMedication(dao, accountSubscriptionId, edited)
+        const opened = getMedicationInput(s.loadedData ?? s.data, false)
+        const stored = await onGetMedication(dao, accountSubscriptionId, medicationId)
+        const input = mergeChanges({ opened, edited, present: getMedicationInput(readMedication(stored), false) })
         await onEditMedication(dao, accountSubscriptionId, medicationId, input)
         return null
       },

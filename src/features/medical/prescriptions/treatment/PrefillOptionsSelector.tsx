@@ -7,14 +7,19 @@ import { ScrollView } from '#/ui/components/ScrollView'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 
+const getTreatmentPrefilledOption = () =>
+  Object.values(TreatmentPrefillOption)
+    .map((value) => ({ value, label: translateTreatmentPrefillOption(value) }))
+    .filter(({ label }) => label)
+
 /** Common schedules, so that they take one press. */
 export const PrefillOptionsSelector = ({ onSelect }: { onSelect: (option: TreatmentPrefillOption) => void }) => {
   const { background } = useTheme()
   return (
     <ScrollView contentContainerStyle={styles.options}>
-      {Object.values(TreatmentPrefillOption).map((option) => (
-        <Button key={option} color={background.paper} onPress={() => onSelect(option)}>
-          {translateTreatmentPrefillOption(option)}
+      {getTreatmentPrefilledOption().map(({ value, label }) => (
+        <Button key={value} color={background.paper} onPress={() => onSelect(value)}>
+          {label}
         </Button>
       ))}
       <Button variant="ghost" onPress={() => onSelect(TreatmentPrefillOption.CUSTOM)}>

@@ -56,10 +56,10 @@ type DoseProps = Pick<Props, 'doseType' | 'treatmentType'> & {
 const readWhole = (text: string | null) => (text ? Number.parseInt(text, 10) : null)
 
 const DoseInput = ({ position, dose, doseType, treatmentType, onChange, onDelete }: DoseProps) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const label = translate('medical.prescriptions.dose_x', { count: position })
   return (
-    <View style={[styles.dose, { borderColor: primary }]}>
+    <View style={[styles.dose, { borderColor: readable.primary }]}>
       <View style={SB_ROW}>
         <Typography bold flex={1}>
           {getTreatmentDoses({ treatmentType, schedule: { type: doseType, doses: [dose] } })}

@@ -156,27 +156,27 @@ export const changeTreatment = (form: TreatmentForm, key: string, value: unknown
 
 type Prefilled = Pick<TreatmentForm, 'doseType' | 'doses' | 'recurrenceFrequency'>
 
-const once = [{ dose: 1 }]
-
-const prefilled: Record<TreatmentPrefillOption, Prefilled | null> = {
-  [TreatmentPrefillOption.EVERY_6_HOURS]: {
-    doseType: DoseType.Interval,
-    doses: [{ dose: 1, hours: 6 }],
-    recurrenceFrequency: null,
-  },
-  [TreatmentPrefillOption.EVERYDAY]: { doseType: DoseType.Default, doses: once, recurrenceFrequency: Freq.Daily },
-  [TreatmentPrefillOption.PRECISE_TIME]: {
-    doseType: DoseType.Time,
-    doses: [8, 12, 16].map((hours) => ({ dose: 1, hours })),
-    recurrenceFrequency: Freq.Daily,
-  },
-  [TreatmentPrefillOption.EVERY_WEEK]: { doseType: DoseType.Default, doses: once, recurrenceFrequency: Freq.Weekly },
-  [TreatmentPrefillOption.SINGLE_DOSE]: { doseType: DoseType.Unique, doses: once, recurrenceFrequency: null },
-  [TreatmentPrefillOption.CUSTOM]: null,
+const generatePrefilledTreatmentSchedule = (option: TreatmentPrefillOption, dose = 1): Prefilled | null => {
+  switch (option) {
+    case TreatmentPrefillOption.EVERY_6_HOURS:
+      return { doseType: DoseType.Interval, doses: [{ dose, hours: 6 }], recurrenceFrequency: null }
+    case TreatmentPrefillOption.EVERYDAY:
+      return { doseType: DoseType.Default, doses: [{ dose }], recurrenceFrequency: Freq.Daily }
+    case TreatmentPrefillOption.PRECISE_TIME: {
+      const doses = [8, 12, 16].map((hours) => ({ dose: 1, hours }))
+      return { doseType: DoseType.Time, doses, recurrenceFrequency: Freq.Daily }
+    }
+    case TreatmentPrefillOption.EVERY_WEEK:
+      return { doseType: DoseType.Default, doses: [{ dose }], recurrenceFrequency: Freq.Weekly }
+    case TreatmentPrefillOption.SINGLE_DOSE:
+      return { doseType: DoseType.Unique, doses: [{ dose }], recurrenceFrequency: null }
+    default:
+      return null
+  }
 }
 
 /** A common schedule; how long it lasts is left to the person. */
 export const prefillTreatment = (form: TreatmentForm, option: TreatmentPrefillOption): TreatmentForm => {
-  const schedule = prefilled[option]
+  const schedule = generatePrefilledTreatmentSchedule(option)
   return schedule ? { ...form, ...schedule, doseTypeCount: schedule.doses.length, recurrenceCount: null } : form
 }

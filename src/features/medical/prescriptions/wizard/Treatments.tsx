@@ -26,6 +26,7 @@ export const Treatments = ({ items, hasMedicalPermissions, onSearchMedications, 
   <View style={styles.blocks}>
     <SearchFormInput
       info
+      accessibilityLabel={translate('medical.medications.medication')}
       promise={onSearchMedications}
       onChange={(medication) => actions.onAddTreatmentItem(medication as Medication)}
     />

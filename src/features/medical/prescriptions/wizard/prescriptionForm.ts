@@ -25,7 +25,7 @@ export const getNewPrescription = (userId: string): PrescriptionForm => ({
   visibility: [MedicationVisibility.Medical],
 })
 
-export const convertPrescriptionToEditable = (prescription: Prescription, userId: string): PrescriptionForm => ({
+export const convertPrescriptionToEditable = (prescription: Prescription, userId = ''): PrescriptionForm => ({
   prescriptionDate: new Date(prescription.prescriptionDate || Date.now()),
   visibleToPlayer: Boolean(prescription.visibleToPlayer),
   prescribedTo: prescription.prescribedTo?.id ?? userId,

@@ -9,6 +9,7 @@ import {
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { DoseType } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { EditableTreatment, NavigatorActions } from '#/navigation/navigatorStore'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { Image } from '#/ui/components/Image'
@@ -58,9 +59,15 @@ const getOption = (medication: Medication): SelectOption => ({
 })
 const pictureStyle = { width: 24, height: 24, borderRadius: 4 }
 
-export const mppConfig: StoreConfig<{ prescription: PrescriptionForm }, Props, Actions> = {
+type State = {
+  prescription: PrescriptionForm
+  /** As it was loaded: whatever differs from it is the user's own change. */
+  loadedPrescription: PrescriptionForm | null
+}
+
+export const mppConfig: StoreConfig<State, Props, Actions> = {
   name: 'MedicalPlayerPrescriptionWizard',
-  getInitialState: ({ userId }) => ({ prescription: getNewPrescription(userId) }),
+  getInitialState: ({ userId }) => ({ prescription: getNewPrescription(userId), loadedPrescription: null }),
   onMount: ({ a }) => a.onGetPrescription(),
   onPropsChange: {
     getDeps: ({ editableTreatment }) => [editableTreatment],
@@ -75,7 +82,11 @@ export const mppConfig: StoreConfig<{ prescription: PrescriptionForm }, Props, A
       isErrorManaged: true,
       getPromise: ({ p: { dao, accountSubscriptionId, prescriptionId } }) =>
         prescriptionId ? onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId) : null,
-      effects: ({ res, p }) => res && { prescription: convertPrescriptionToEditable(res, p.userId) },
+      effects: ({ res, p }) => {
+        if (!res) return null
+        const prescription = convertPrescriptionToEditable(res, p.userId)
+        return { prescription, loadedPrescription: prescription }
+      },
     },
 
     onFormChange: ({ s, args: [key, value] }) => ({ prescription: { ...s.prescription, [key]: value } }),
@@ -86,14 +97,14 @@ export const mppConfig: StoreConfig<{ prescription: PrescriptionForm }, Props, A
       getPromise: async ({ p: { dao, accountSubscriptionId }, args: [search] }) => {
         const pagination = { offset: 0, limit: foundAtOnce }
         const { medications } = await onGetMedications(dao, accountSubscriptionId, pagination, search)
-        return medications.map(getOption)
+        return (medications ?? []).map(getOption)
       },
     },
 
     onAddTreatmentItem: {
       effects: ({ s: { prescription }, args: [medication] }) => {
         const schedule = { type: DoseType.Default, doses: [] }
-        const item: PrescriptionItem = { treatment: { schedule }, medication: medication ?? null }
+        const item: PrescriptionItem = { treatment: { schedule, medicalComment: '' }, medication: medication ?? null }
         return { prescription: { ...prescription, items: [...prescription.items, item] } }
       },
       sideEffects: ({ s: { prescription }, p }) => {
@@ -121,10 +132,18 @@ export const mppConfig: StoreConfig<{ prescription: PrescriptionForm }, Props, A
         translate(p.prescriptionId ? 'medical.e_edit_prescription' : 'medical.e_create_prescription'),
       getSuccessMessage: ({ p }) =>
         translate(p.prescriptionId ? 'medical.s_edit_prescription' : 'medical.s_create_prescription'),
-      getPromise: async ({ s, p: { dao, accountSubscriptionId, prescriptionId, onSetReloadValue } }) => {
-        const input = convertPrescriptionToInput(s.prescription)
-        if (prescriptionId) await onUpdatePrescription(dao, accountSubscriptionId, prescriptionId, input)
-        else await onCreatePrescription(dao, accountSubscriptionId, input)
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, userId, prescriptionId, onSetReloadValue } }) => {
+        const edited = convertPrescriptionToInput(s.prescription)
+        if (prescriptionId) {
+          const opened = convertPrescriptionToInput(s.loadedPrescription ?? s.prescription)
+          const stored = await onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId)
+          const present = convertPrescriptionToInput(convertPrescriptionToEditable(stored, userId))
+          // Treatments have no id of their own.
+          const input = mergeChanges({ opened, edited, present }, JSON.stringify)
+          await onUpdatePrescription(dao, accountSubscriptionId, prescriptionId, input)
+        } else {
+          await onCreatePrescription(dao, accountSubscriptionId, edited)
+        }
         // The lists follow even when the user has left the wizard meanwhile.
         onSetReloadValue('reloadPrescriptions')
       },

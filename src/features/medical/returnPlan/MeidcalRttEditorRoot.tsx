@@ -4,7 +4,7 @@ import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { MedicalAccess } from '../MedicalAccess'
 import { RttEditor } from './RttEditor'
 
-export const MedicalRttEditorRoot = () => {
+export const MeidcalRttEditorRoot = () => {
   const { userId, categoryId, date } = useRoute<RouteProp<RouteParams, 'MedicalRttEditor'>>().params
   return (
     <ScreenWrapper>
