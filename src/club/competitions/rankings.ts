@@ -1,3 +1,6 @@
+import { compareBy } from '#/model/compareTexts'
+import type { Maybe } from '#/model/Maybe'
+
 type Figure = number | string | null
 
 export type RankingRow = {
@@ -19,8 +22,6 @@ export type RankingRow = {
 /** One group of a tournament. */
 export type StageRanking = { groupName?: string | null; ranking?: RankingRow[] | null }
 
-type Maybe<Value> = Value | null | undefined
-
 const rowsAround = 3
 
 export const sortTeamRanking = (ranking: Maybe<RankingRow[]>): RankingRow[] =>
@@ -30,7 +31,7 @@ export const sortTeamRanking = (ranking: Maybe<RankingRow[]>): RankingRow[] =>
 export const sortCompetitionRankings = (stages: Maybe<StageRanking[]>): StageRanking[] => {
   const sorted = (stages ?? []).map((stage) => ({ ...stage, ranking: sortTeamRanking(stage.ranking) }))
   if (sorted.length === 1) return [{ ranking: sorted[0].ranking }]
-  return sorted.sort((one, other) => (one.groupName ?? '').localeCompare(other.groupName ?? ''))
+  return sorted.sort(compareBy(({ groupName }) => groupName))
 }
 
 /** The group in which the team plays. */

@@ -1,4 +1,5 @@
 import { translateScouting } from '#/i18n/toolkit'
+import { compareNames } from '#/model/compareTexts'
 import { TeamType } from '#/model/enums'
 
 type NamedTeam = { name?: string | null; type?: TeamType | null }
@@ -21,7 +22,7 @@ export const computeTeamName = (team: NamedTeam | null | undefined): string => {
 export const sortByTeamTypeAndName = (one: NamedTeam, other: NamedTeam): number => {
   const getOrder = ({ type }: NamedTeam) => typeOrder.indexOf(type ?? TeamType.Default)
   if (getOrder(one) !== getOrder(other)) return getOrder(one) - getOrder(other)
-  if (getOrder(one) === 0) return (one.name ?? '').localeCompare(other.name ?? '')
+  if (getOrder(one) === 0) return compareNames(one.name, other.name)
   const [age, otherAge] = [getAge(one.name), getAge(other.name)]
   return age === otherAge ? 0 : otherAge - age
 }

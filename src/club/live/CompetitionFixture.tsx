@@ -11,7 +11,7 @@ import { Typography } from '#/ui/components/Typography'
 import { getTouchMargin } from '#/ui/components/touchArea'
 import { getContrastColor } from '#/ui/theme/colors'
 import { CENTER_ROW } from '#/ui/theme/layout'
-import { THEME_SPACING_2 } from '#/ui/theme/spacing'
+import { THEME_SPACING } from '#/ui/theme/spacing'
 import type { Live, LiveTeam } from './lives'
 
 export type LiveLinks = {
@@ -80,7 +80,7 @@ const timeHeight = 24
 const touchMargin = getTouchMargin(timeHeight)
 
 const styles = StyleSheet.create({
-  row: { ...CENTER_ROW, gap: THEME_SPACING_2 },
-  time: { minHeight: timeHeight, justifyContent: 'center', paddingHorizontal: THEME_SPACING_2, borderRadius: 12 },
+  row: { ...CENTER_ROW, gap: THEME_SPACING },
+  time: { minHeight: timeHeight, justifyContent: 'center', paddingHorizontal: THEME_SPACING, borderRadius: 12 },
   noVideo: { width: iconSize, height: iconSize },
 })

@@ -26,6 +26,8 @@ export type ScoutingVideoState = {
   recordingFixturesFixtureId: string | null
   liveRunnings: Live[]
   liveUpcomings: Live[]
+  /** In milliseconds; null until the lists are loaded. */
+  lastLiveListTime: number | null
 }
 
 export type LiveLists = { runnings: Live[]; upcomings: Live[] }

@@ -6,7 +6,7 @@ export type LiveTeam = { id: string; name: string; logoUrl?: string | null }
 export type Live = {
   /** The competition's. */
   id: string
-  name: string
+  name?: string | null
   countryCode?: string | null
   order: number
   /** Kick-off. */
@@ -37,10 +37,9 @@ export const filterLiveToKeepTodayLives = (lives: Live[] | null | undefined, ref
 export const computeSectionLabel = (live: Live | null | undefined, countriesMap: Countries): string => {
   if (!live) return ''
   const { name, countryCode } = live
-  if (!countryCode) return name
-  const country = countriesMap[countryCode]
-  if (!country) return `${name} (${countryCode})`
-  return country.emoji ? `${country.emoji} ${name}` : name
+  const country = countriesMap[countryCode ?? '']
+  const code = countryCode && !country && `(${countryCode})`
+  return [country?.emoji, name, code].filter(Boolean).join(' ')
 }
 
 export const groupLiveByCompetitionId = (

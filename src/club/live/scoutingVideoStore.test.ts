@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { EventVideoType } from '#/model/enums'
 import { createStore } from '#/store/engine'
@@ -8,11 +8,12 @@ const settle = () => new Promise((resolve) => setTimeout(resolve))
 
 const open = () => {
   const { dao, sent } = createTestClient()
-  const { actions, getView } = createStore(scoutingVideoConfig, {
-    dao,
-    connectedUserId: 'scout',
-    accountSubscriptionId: 'acc',
-  })
+  const props = { dao, connectedUserId: 'scout', accountSubscriptionId: 'acc', isActive: true }
+  const { actions, getView, setProps, runWatches } = createStore(scoutingVideoConfig, props)
+  const setActive = (isActive: boolean) => {
+    setProps({ ...props, isActive })
+    runWatches()
+  }
   /** The oldest request whose address ends like this. */
   const take = async (end: string) => {
     await settle()
@@ -25,8 +26,10 @@ const open = () => {
     request.answer(result)
     await settle()
   }
-  return { actions, getView, take, answer }
+  return { actions, getView, setActive, take, answer }
 }
+
+afterEach(() => vi.useRealTimers())
 
 const { Recording, Live } = EventVideoType
 const first = { id: 'b-1', name: 'Club TV' }
@@ -119,4 +122,21 @@ test('the recordings beside a game are forgotten with it', async () => {
   expect(getView().state.recordingFixtures).toEqual([recorded])
   actions.onGetVideoUrl('next', Recording)
   expect(getView().state.recordingFixtures).toBeNull()
+})
+
+test('whoever comes back hours later finds the games that are live by then', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 2, 20) })
+  const { actions, getView, setActive, take } = open()
+  const answerLives = async (id: string) => {
+    const date = new Date().toISOString()
+    ;(await take('')).answer({ runnings: [{ id, name: id, order: 1, date }] })
+    await settle()
+    return getView().state.liveRunnings.map((live) => live.id)
+  }
+  actions.onLazyGetLiveList()
+  expect(await answerLives('saturday')).toEqual(['saturday'])
+  setActive(false)
+  vi.setSystemTime(new Date(2026, 4, 3, 16))
+  setActive(true)
+  expect(await answerLives('sunday')).toEqual(['sunday'])
 })

@@ -9,12 +9,24 @@ import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { filterLiveToKeepTodayLives, type Live } from './lives'
 import type { ScoutingVideoActions, ScoutingVideoState } from './ScoutingVideoContext'
 
-type Props = { dao: APIClient; connectedUserId: string | null; accountSubscriptionId: string | null }
+type Props = {
+  dao: APIClient
+  connectedUserId: string | null
+  accountSubscriptionId: string | null
+  /** The app is in the foreground. */
+  isActive: boolean
+}
 
 /** The screens show their own error. */
 const managed = { isErrorManaged: true, rejectPromiseOnError: true }
 /** Whoever opens the next game doesn't wait for the last one, nor meet its failure. */
 const latest = { ...managed, conflictPolicy: ConflictPolicy.KEEP_LAST }
+
+/** Games begin and end all the time. */
+const LIVE_LIST_LIFE_IN_MS = 10 * 60_000
+
+const isLiveListOld = ({ lastLiveListTime }: ScoutingVideoState) =>
+  lastLiveListTime !== null && Date.now() - lastLiveListTime > LIVE_LIST_LIFE_IN_MS
 
 type Address = string | null | undefined
 
@@ -46,8 +58,13 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
     recordingFixturesFixtureId: null,
     liveRunnings: [],
     liveUpcomings: [],
+    lastLiveListTime: null,
   }),
   getOwner: ({ connectedUserId, accountSubscriptionId }) => [connectedUserId, accountSubscriptionId],
+  onPropsChange: {
+    getDeps: ({ isActive }) => [isActive],
+    sideEffects: ({ s, p, a }) => p.isActive && isLiveListOld(s) && a.onGetLiveList(),
+  },
   actions: {
     onGetVideoUrl: {
       ...latest,
@@ -162,13 +179,17 @@ export const scoutingVideoConfig: StoreConfig<ScoutingVideoState, Props, Scoutin
           upcomings: filterLiveToKeepTodayLives(lives?.upcomings),
         }
       },
-      effects: ({ res }) => ({ liveRunnings: res.runnings, liveUpcomings: res.upcomings }),
+      effects: ({ res }) => ({
+        liveRunnings: res.runnings,
+        liveUpcomings: res.upcomings,
+        lastLiveListTime: Date.now(),
+      }),
     },
 
     onLazyGetLiveList: {
       ...latest,
       getPromise: async ({ s, a }) =>
-        s.liveRunnings.length || s.liveUpcomings.length
+        (s.liveRunnings.length || s.liveUpcomings.length) && !isLiveListOld(s)
           ? { runnings: s.liveRunnings, upcomings: s.liveUpcomings }
           : a.onGetLiveList(),
     },

@@ -12,6 +12,10 @@ export const pubSubNotifyAssignationStatus = (
   senderId?: string,
 ) => PubSub.notify(PubSubMessageType.AssignationStatus, { eventId, key, value }, senderId)
 
+/** Tells of scouted players that were created for a team, outside any game. */
+export const pubSubNotifyCreateTeamSCPlayers = (teamId: string, newUsers: object[], senderId?: string) =>
+  PubSub.notify(PubSubMessageType.CreateScoutingPlayers, { genericEventId: null, teamId, newUsers }, senderId)
+
 /** Hands scouted players that were created for a team of a game to that game. */
 export const pubSubNotifyCreateGameSCPlayers = (
   genericEventId: string,

@@ -14,10 +14,12 @@ export type PlayerStatusesDerived = {
   availableScoutingStatusesOptions: ScoutingStatusOption[]
 }
 
-/** Both reject on failure. */
+/** All reject on failure. */
 export type PlayerStatusesActions = {
   onGetScoutingPlayerStatuses: () => ScoutingStatusDefinition[]
   onLazyGetScoutingPlayerStatuses: (force?: boolean) => ScoutingStatusDefinition[]
+  /** Replaces the account's list. */
+  onPatchScoutingPlayerStatuses: (payload: object) => ScoutingStatusDefinition[]
 }
 
 export type PlayerStatusesValue = StoreValue<PlayerStatusesState, PlayerStatusesActions, PlayerStatusesDerived>

@@ -42,11 +42,7 @@ export type ScoutingUserDataState = {
   entityLoadingMap: Record<string, ScoutingEntityKind | undefined>
 }
 
-export type StatusesAnswer = {
-  userStatuses: ScoutingUserDataState['userStatusMap']
-  /** What was known when they were asked for. */
-  known: ScoutingUserDataState['userStatusMap']
-}
+export type StatusesAnswer = { userStatuses: ScoutingUserDataState['userStatusMap'] }
 
 type Ids = string[] | null | undefined
 export type ScoutingEntityKind = 'player' | 'team'

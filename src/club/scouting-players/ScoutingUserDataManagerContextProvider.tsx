@@ -3,11 +3,11 @@ import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { ScoutingUserDataManagerContext } from './ScoutingUserDataManagerContext'
-import { scoutingUserDataConfig } from './scoutingUserDataStore'
+import { scUserDataManagerOptions } from './scoutingUserDataStore'
 
 export const ScoutingUserDataManagerContextProvider = ({ children }: { children: ReactNode }) => {
   const { dao, accountSubscriptionId, connectedUserId, locale, featureAccess } = useSdk()
-  const { state, actions, ...maps } = useLocalStore(scoutingUserDataConfig, {
+  const { state, actions, ...maps } = useLocalStore(scUserDataManagerOptions, {
     dao,
     accountSubscriptionId,
     connectedUserId,

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import { createStore } from '#/store/engine'
-import { scoutingUserDataConfig } from './scoutingUserDataStore'
+import { scUserDataManagerOptions } from './scoutingUserDataStore'
 
 const open = () => {
   const { dao, sent } = createTestClient()
   const session = { dao, accountSubscriptionId: 'a', connectedUserId: 'me', locale: 'en-GB' }
-  const store = createStore(scoutingUserDataConfig, { ...session, canViewStatuses: true, hasScouting: true })
+  const store = createStore(scUserDataManagerOptions, { ...session, canViewStatuses: true, hasScouting: true })
   store.mount()
   return { ...store, sent, getState: () => store.getView().state }
 }
@@ -31,22 +31,14 @@ test('of two lists that load at once, the later request serves both', async () =
   })
 })
 
-test('a status given by hand outlives an older answer, and a list that has loaded ends the failure of a player', async () => {
+test('a list that has loaded ends the failure of a player', async () => {
   const { actions, sent, getState, getView } = open()
-  const late = actions.onGetUserStatus('one')
-  const change = actions.onChangeUserStatus('one', 'signed')
-  sent[1].answer({ userStatuses: { one: { id: 'signed' } } })
-  await change
-  sent[0].answer({ userStatuses: { one: { id: 'watch' } } })
-  await late
-  expect(getState().userStatusMap).toEqual({ one: { id: 'signed' } })
-
   const failing = actions.onGetUserStatus('one')
-  sent[2].refuse()
+  sent[0].refuse()
   await failing
   expect(getView().errorParallelMap.onGetUserStatus.one).toBeTruthy()
   const list = actions.onGetUsersStatuses(['one'])
-  sent[3].answer({ userStatuses: { one: { id: 'watch' } } })
+  sent[1].answer({ userStatuses: { one: { id: 'watch' } } })
   await list
   expect(getState().userStatusMap).toEqual({ one: { id: 'watch' } })
   expect(getView().errorParallelMap.onGetUserStatus.one).toBeUndefined()

@@ -25,7 +25,7 @@ type Ids = string[] | null | undefined
 type Entries<Value> = Record<string, Value | undefined>
 
 /** Whoever was asked for has an entry afterwards, if only an empty one. */
-export const mergeAnswer = <Value extends object>(
+const mergeAnswer = <Value extends object>(
   known: Entries<Value>,
   askedIds: Ids,
   answer: Entries<Value> | null | undefined,
@@ -34,30 +34,28 @@ export const mergeAnswer = <Value extends object>(
   ...Object.fromEntries((askedIds ?? []).filter(Boolean).map((id) => [id, answer?.[id] ?? ({} as Value)])),
 })
 
-const mergeEntities = (known: EntityDataMap, userIds: Ids, teamIds: Ids, answer: Partial<EntityDataMap>) => ({
-  entityAdditionalDataMap: {
-    userData: mergeAnswer(known.userData, userIds, answer.userData),
-    teamData: mergeAnswer(known.teamData, teamIds, answer.teamData),
-  },
+export const processUserStatusMap = (
+  userIds: Ids,
+  answer: StatusesAnswer,
+  previousMap: StatusesAnswer['userStatuses'],
+): StatusesAnswer['userStatuses'] => mergeAnswer(previousMap, userIds, answer.userStatuses)
+
+export const processEntityAddiDataMap = (
+  userIds: Ids,
+  teamIds: Ids,
+  answer: Partial<EntityDataMap>,
+  previousMap: EntityDataMap,
+): EntityDataMap => ({
+  userData: mergeAnswer(previousMap.userData, userIds, answer.userData),
+  teamData: mergeAnswer(previousMap.teamData, teamIds, answer.teamData),
 })
 
 const mark = <Value>(ids: Ids, value: Value) => Object.fromEntries((ids ?? []).filter(Boolean).map((id) => [id, value]))
 
-type Asking = { s: Readonly<ScoutingUserDataState>; p: ScoutingUserDataProps }
-
-const getStatuses = async ({ s, p }: Asking, userIds: string[]): Promise<StatusesAnswer> => {
-  const known = s.userStatusMap
-  if (!p.canViewStatuses) return { userStatuses: {}, known }
-  const { dao, accountSubscriptionId, locale } = p
-  const answer = await onGetUserStatuses<ScoutingUserStatus>(dao, accountSubscriptionId, locale, userIds)
-  return { userStatuses: answer.userStatuses ?? {}, known }
-}
-
-/** Whoever was given another status while the answer was on its way keeps it. */
-const mergeStatuses = (current: Entries<ScoutingUserStatus>, userIds: string[], answer: StatusesAnswer) => {
-  const unchangedIds = userIds.filter((id) => current[id] === answer.known[id])
-  return mergeAnswer(current, unchangedIds, answer.userStatuses)
-}
+const getStatuses = async (p: ScoutingUserDataProps, userIds: string[]): Promise<StatusesAnswer> =>
+  p.canViewStatuses
+    ? onGetUserStatuses<ScoutingUserStatus>(p.dao, p.accountSubscriptionId, p.locale, userIds)
+    : { userStatuses: {} }
 
 const listLoadingEntities = ({ entityLoadingMap }: ScoutingUserDataState): [userIds: string[], teamIds: string[]] => {
   const list = (kind: ScoutingEntityKind) => Object.keys(entityLoadingMap).filter((id) => entityLoadingMap[id] === kind)
@@ -73,7 +71,7 @@ const listenerId = 'ScoutingUserDataManagerContext'
 
 const parallel = { isErrorManaged: true, conflictPolicy: ConflictPolicy.PARALLEL, getPromiseId: (id: string) => id }
 
-export const scoutingUserDataConfig: StoreConfig<
+export const scUserDataManagerOptions: StoreConfig<
   ScoutingUserDataState,
   ScoutingUserDataProps,
   ScoutingUserDataActions
@@ -111,9 +109,9 @@ export const scoutingUserDataConfig: StoreConfig<
         userStatusLoadingMap: { ...s.userStatusLoadingMap, ...mark(userIds, true) },
         userStatusErrorMap: { ...s.userStatusErrorMap, ...mark(userIds, false) },
       }),
-      getPromise: ({ s, p }) => getStatuses({ s, p }, Object.keys(s.userStatusLoadingMap)),
+      getPromise: ({ s, p }) => getStatuses(p, Object.keys(s.userStatusLoadingMap)),
       effects: ({ s, res }) => ({
-        userStatusMap: mergeStatuses(s.userStatusMap, Object.keys(s.userStatusLoadingMap), res),
+        userStatusMap: processUserStatusMap(Object.keys(s.userStatusLoadingMap), res, s.userStatusMap),
         userStatusLoadingMap: {},
       }),
       // A player whose own request has failed before is known again.
@@ -125,9 +123,9 @@ export const scoutingUserDataConfig: StoreConfig<
     },
     onGetUserStatus: {
       ...parallel,
-      getPromise: ({ s, p, args: [userId] }) => getStatuses({ s, p }, [userId]),
+      getPromise: ({ p, args: [userId] }) => getStatuses(p, [userId]),
       effects: ({ s, res, args: [userId] }) => ({
-        userStatusMap: mergeStatuses(s.userStatusMap, [userId], res),
+        userStatusMap: processUserStatusMap([userId], res, s.userStatusMap),
         userStatusErrorMap: { ...s.userStatusErrorMap, [userId]: false },
       }),
     },
@@ -162,7 +160,7 @@ export const scoutingUserDataConfig: StoreConfig<
       }),
       getPromise: ({ s, p }) => getEntityData(p, ...listLoadingEntities(s)),
       effects: ({ s, res }) => ({
-        ...mergeEntities(s.entityAdditionalDataMap, ...listLoadingEntities(s), res),
+        entityAdditionalDataMap: processEntityAddiDataMap(...listLoadingEntities(s), res, s.entityAdditionalDataMap),
         entityLoadingMap: {},
       }),
       sideEffects: ({ clearError }) => clearError('onGetEntityAdditionalData'),
@@ -172,8 +170,14 @@ export const scoutingUserDataConfig: StoreConfig<
       ...parallel,
       getPromise: ({ p, args: [id, kind] }) =>
         getEntityData(p, kind === 'player' ? [id] : [], kind === 'team' ? [id] : []),
-      effects: ({ s, res, args: [id, kind] }) =>
-        mergeEntities(s.entityAdditionalDataMap, kind === 'player' ? [id] : [], kind === 'team' ? [id] : [], res),
+      effects: ({ s, res, args: [id, kind] }) => ({
+        entityAdditionalDataMap: processEntityAddiDataMap(
+          kind === 'player' ? [id] : [],
+          kind === 'team' ? [id] : [],
+          res,
+          s.entityAdditionalDataMap,
+        ),
+      }),
     },
   },
 }

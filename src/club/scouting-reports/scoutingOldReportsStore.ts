@@ -4,10 +4,9 @@ import { loadFile } from '#/api/loadFile'
 import { type LegacyReports, onGetLegacyReports } from '#/api/services/scouting'
 import { onSaveOrShareFile, parseFilenameBlank } from '#/forms/saveOrShareFile'
 import { translateScouting } from '#/i18n/toolkit'
+import type { Maybe } from '#/model/Maybe'
 import type { LegacyReportType } from '#/model/scoutingEnums'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-
-type Maybe<Value> = Value | null | undefined
 
 /** A report that was written before the app had its own. */
 export type LegacyReport = {

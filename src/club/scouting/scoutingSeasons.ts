@@ -1,12 +1,11 @@
 import dayjs, { type ConfigType } from 'dayjs'
 import type { ScoutingSeason } from '#/api/services/scouting'
+import { compareTexts } from '#/model/compareTexts'
 
 type Seasons = ScoutingSeason[] | null | undefined
 
 /** Seasons that begin later are planned, but nobody plays in them yet. */
 const yearsAhead = 2
-
-const compareTexts = (one: string, other: string) => (one < other ? -1 : Number(one > other))
 
 /** The newest first. */
 export const sortScoutingSeasons = (seasons: Seasons, refDate?: ConfigType): ScoutingSeason[] =>

@@ -1,5 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import * as service from '#/api/services/scouting'
+import { compareBy } from '#/model/compareTexts'
+import type { Maybe } from '#/model/Maybe'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { ScoutingActions, ScoutingState } from './ScoutingContext'
 import { findDefaultSeasonId, sortScoutingSeasons } from './scoutingSeasons'
@@ -14,8 +16,9 @@ export type ScoutingProps = {
 /** The screens show their own error. */
 const managed = { isErrorManaged: true, rejectPromiseOnError: true }
 
-const sortByName = <Named extends { name: string }>(records: Named[] | null | undefined) =>
-  [...(records ?? [])].sort((one, other) => one.name.localeCompare(other.name))
+/** What has no name in the user's language is listed all the same. */
+const sortByName = <Named extends { name: string }>(records: Maybe<Named[]>) =>
+  (records ?? []).map((record) => ({ ...record, name: record.name ?? '' })).sort(compareBy(({ name }) => name))
 
 export const scoutingConfig: StoreConfig<ScoutingState, ScoutingProps, ScoutingActions> = {
   name: 'ScoutingContext',

@@ -1,5 +1,6 @@
 import type { ScoutingUser } from '#/club/scouting/ScoutingContext'
 import type { FullTextUnifiedDataType, OfficialSource } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 
@@ -12,8 +13,6 @@ export type ScoutingPlayer = {
   shirtNumber?: number | null
   positionGroupId?: string | null
 }
-
-type Maybe<Value> = Value | null | undefined
 
 /** What somebody picked in a search that was opened to choose. */
 export type SelectedSearchResult = {

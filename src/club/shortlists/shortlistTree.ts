@@ -1,4 +1,5 @@
 import { foldText } from '#/forms/convertDiacritics'
+import { compareLabels } from '#/model/compareTexts'
 import type { EntitySharing, ShortlistFolder, ShortlistSummary } from './shortlistRecords'
 
 export const ROOT_FOLDER_ID = 'root'
@@ -11,9 +12,6 @@ export type FlatFolder = ShortlistFolder & {
 export type FolderMap = Record<string, FlatFolder | undefined>
 
 type Labelled = { label: string | null }
-
-/** A record without a name comes first. */
-export const compareNames = (one: Labelled, other: Labelled) => (one.label ?? '').localeCompare(other.label ?? '')
 
 type Root = ShortlistFolder | null | undefined
 type Answer = { folders?: ShortlistFolder[] | null; shortLists?: ShortlistSummary[] | null }
@@ -56,7 +54,7 @@ export const getCurrentFolder = (root: Root, folderId: string | null | undefined
   folderId ? (flatten(root).find(({ id }) => id === folderId) ?? null) : (root ?? null)
 
 export const getAllShortlist = (root: Root): ShortlistSummary[] =>
-  flatten(root).flatMap(shortlistsOf).sort(compareNames)
+  flatten(root).flatMap(shortlistsOf).sort(compareLabels)
 
 export const getFolderShortlistsCount = (folder: Root) => flatten(folder).flatMap(shortlistsOf).length
 

@@ -7,6 +7,7 @@ import { HttpError } from '#/api/errors'
 import { ScoutingVideoContextProvider } from '#/club/live/ScoutingVideoContextProvider'
 import type { ScoutingFixtureData } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { initTranslator } from '#/i18n/toolkit'
+import { AppStateContextProvider } from '#/session/AppStateContext'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { ScoutingLiveList } from './list/ScoutingLiveList'
 import { ScoutingVideo } from './video/ScoutingVideo'
@@ -49,9 +50,11 @@ const open = async () => {
   }
   await render(
     <SdkContext value={{ dao, connectedUserId: 'scout', accountSubscriptionId: 'a' } as unknown as SdkContextValue}>
-      <ScoutingVideoContextProvider>
-        <Screens />
-      </ScoutingVideoContextProvider>
+      <AppStateContextProvider>
+        <ScoutingVideoContextProvider>
+          <Screens />
+        </ScoutingVideoContextProvider>
+      </AppStateContextProvider>
     </SdkContext>,
   )
   /** The only request that waits for an answer. */

@@ -1,6 +1,7 @@
 import type { ScoutingVideoValue } from '#/club/live/ScoutingVideoContext'
 import { translateScouting } from '#/i18n/toolkit'
 import { EventVideoType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { notifyInfo } from '#/navigation/toasts'
 import { keyValueStore } from '#/platform/keyValueStore'
 import { noOp } from '#/session/PreferenceManager'
@@ -30,8 +31,10 @@ export type MatchVideoActions = {
 const HIDE_KEY = 'scoutingGameVideoHide'
 
 /** One that can be watched now. */
-export const findVideoType = (type: string | null | undefined): EventVideoType | null =>
-  type === EventVideoType.Recording || type === EventVideoType.Live ? type : null
+export const isValidVideoType = (type: Maybe<string>): type is EventVideoType =>
+  type === EventVideoType.Recording || type === EventVideoType.Live
+
+const toValidVideoType = (type: Maybe<string>) => (isValidVideoType(type) ? type : null)
 
 const tellWhenMissing = ({ s }: { s: MatchVideoState }) =>
   s.hasNoVideoChecked && notifyInfo(translateScouting('game.no_videos_found'))
@@ -42,7 +45,7 @@ export const configScoutingGameHeader: StoreConfig<MatchVideoState, Props, Match
     videoHide: !forceDisplayVideo,
     hasNoVideoChecked: false,
     hasCheckVideoType: false,
-    currentVideoType: findVideoType(videoType),
+    currentVideoType: toValidVideoType(videoType),
   }),
   onMount: ({ p, a }) => {
     if (!p.forceDisplayVideo) a.onReadVideoHide()
@@ -50,7 +53,7 @@ export const configScoutingGameHeader: StoreConfig<MatchVideoState, Props, Match
   },
   onPropsChange: {
     getDeps: ({ videoType }) => [videoType],
-    effects: ({ p }) => ({ currentVideoType: findVideoType(p.videoType), hasCheckVideoType: false }),
+    effects: ({ p }) => ({ currentVideoType: toValidVideoType(p.videoType), hasCheckVideoType: false }),
     sideEffects: ({ a }) => a.onGetVideoUrl(),
   },
   actions: {
@@ -80,7 +83,7 @@ export const configScoutingGameHeader: StoreConfig<MatchVideoState, Props, Match
 
     onCheckVideoStatus: {
       getErrorMessage: () => translateScouting('game.error_checking_video'),
-      getPromise: async ({ p }) => findVideoType(await p.onCheckFixtureVideo(p.gameFixtureId)),
+      getPromise: async ({ p }) => toValidVideoType(await p.onCheckFixtureVideo(p.gameFixtureId)),
       effects: ({ res }) => ({ currentVideoType: res, hasCheckVideoType: true, hasNoVideoChecked: !res }),
       sideEffects: ({ s, a, res }) => (res ? a.onGetVideoUrl() : tellWhenMissing({ s })),
     },

@@ -93,9 +93,11 @@ const openWizard = async (gameGroupingId?: string, assignationId: string | null 
   return { ...store, sent, answerAll }
 }
 
-test('a scout is sent to the game although the answer of an earlier try was lost', async () => {
-  const { actions, sent } = await openWizard('g-1', null)
+test('a scout is sent to the game although the answer of an earlier try was lost and the wizard left', async () => {
+  const { actions, sent, unmount } = await openWizard('g-1', null)
   actions.onDone()
+  await settle()
+  unmount()
   await settle()
   expect(sent[0].request).toMatch(/fork$/)
   sent[0].refuse({ status: 400 })
@@ -125,7 +127,10 @@ test.each([
   actions.onFormChange('scoutId', 'successor')
   actions.onDone()
   await settle()
-  expect(sent[0].body).toMatchObject({ scouts: ['successor', 'colleague'] })
+  // Somebody else has renamed it meanwhile.
+  sent.shift()?.answer({ ...record, event: { ...record.event, title: 'Watch no. 10' } })
+  await settle()
+  expect(sent[0].body).toMatchObject({ scouts: ['successor', 'colleague'], title: 'Watch no. 10' })
   unmount()
   await answerAll()
   expect(calls.onRefresh).toHaveBeenCalledWith(record.event.startDate, record.event.startDate)

@@ -7,6 +7,7 @@ import { APIClient } from '#/api/APIClient'
 import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
 import { useSearch } from '#/club/search/SearchContext'
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
+import { AppStateContextProvider } from '#/session/AppStateContext'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { settings } from '#/settings'
@@ -62,11 +63,13 @@ const Screens = (params: Params) => {
 const open = async (params: Params) =>
   render(
     <SdkContext value={await signIn()}>
-      <ScoutingContextProvider>
-        <SearchContextProvider>
-          <Screens {...params} />
-        </SearchContextProvider>
-      </ScoutingContextProvider>
+      <AppStateContextProvider>
+        <ScoutingContextProvider>
+          <SearchContextProvider>
+            <Screens {...params} />
+          </SearchContextProvider>
+        </ScoutingContextProvider>
+      </AppStateContextProvider>
     </SdkContext>,
   )
 
@@ -105,7 +108,7 @@ test('what is picked goes back to the screen that asked', async () => {
   const params: Params = { selectionId: 'home', hideGameSelection: true, searchableEntityTypes: ['team'] }
   await open({ ...params, hptTeamIdsToDisplay: ['100', 'gone'], excludeEntityIds: ['304'] })
   await expect.element(button('First team')).toBeVisible()
-  await type('c')
+  await type('castle')
   await expect.element(page.getByText('No result found matching your search')).toBeVisible()
   await button('First team').click()
   await expect.element(page.getByText('Picked: First team')).toBeVisible()

@@ -11,14 +11,13 @@ import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { GroupedColumns } from '#/ui/components/GroupedColumns'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
+import { SeachItem, type SearchItemProps } from './SeachItem'
 import { SearchGenericCompetition } from './SearchGenericCompetition'
-import { SearchItem, type SearchItemProps } from './SearchItem'
 import { SearchOwnTeam } from './SearchOwnTeam'
 import { SearchSectionsChip } from './SearchSectionsChip'
 import { SectionIcon } from './SectionIcon'
 import { SectionRow } from './SectionRow'
-import { chooseSection, toggleAllSections, toggleSection } from './sectionCollapse'
-import { useExtraCollapse } from './useExtraCollapse'
+import { allExpanded, useExpandCollapse, useMultipleExpandCollapse } from './useExpandCollapse'
 
 type Props = Omit<SearchItemProps, 'entity'> & {
   searchEntities: SearchEntity[]
@@ -36,16 +35,29 @@ type Props = Omit<SearchItemProps, 'entity'> & {
 
 type Section = SearchSection & { found: SearchEntity[] }
 
+/** What can be picked without a search makes room once there are results. */
+const useExtraCollapse = (hasResults: boolean) => {
+  const section = useExpandCollapse(hasResults)
+  const [hadResults, setHadResults] = useState(hasResults)
+  if (hadResults !== hasResults) {
+    setHadResults(hasResults)
+    if (hasResults) section.onCollapse()
+  }
+  return section
+}
+
 export const ScoutingGlobalSearchView = (props: Props) => {
   const { searchEntities, hptTeamIdsToDisplay, competitionToDisplay, onPressEntity } = props
-  const [collapsed, setCollapsed] = useState<readonly FullTextUnifiedDataType[]>([])
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
   const hasResults = searchEntities.length > 0
   const ownTeamsCollapse = useExtraCollapse(hasResults)
   const competitionsCollapse = useExtraCollapse(hasResults)
 
   const sections = groupEntityByType(searchEntities)
-  const shown = sections.map(({ type }) => type)
+  const { collapsedMap, onExpandCollapse, onExpandCollapseAll } = useMultipleExpandCollapse(
+    allExpanded,
+    sections.map(({ type }) => type),
+  )
   return (
     <GroupedColumns<SearchEntity, Section>
       // A list remembers where its rows were: other results begin at the top, in a new one.
@@ -53,7 +65,7 @@ export const ScoutingGlobalSearchView = (props: Props) => {
       sections={
         props.hasSearchError
           ? []
-          : sections.map(({ type, data }) => ({ type, found: data, data: collapsed.includes(type) ? [] : data }))
+          : sections.map(({ type, data }) => ({ type, found: data, data: collapsedMap[type] ? [] : data }))
       }
       getKey={({ id }) => id}
       hideKeyboardOnScroll
@@ -67,9 +79,9 @@ export const ScoutingGlobalSearchView = (props: Props) => {
         <>
           <SearchSectionsChip
             sections={sections}
-            collapsed={collapsed}
-            onChoose={(type) => setCollapsed(chooseSection(collapsed, shown, type))}
-            onToggleAll={() => setCollapsed(toggleAllSections(collapsed, shown))}
+            collapsedMap={collapsedMap}
+            onExpandCollapse={onExpandCollapse}
+            onExpandCollapseAll={onExpandCollapseAll}
           />
           {hptTeamIdsToDisplay?.length ? (
             <SearchOwnTeam
@@ -95,14 +107,14 @@ export const ScoutingGlobalSearchView = (props: Props) => {
         )
       }
       renderSectionHeader={({ section: { type, found } }) => {
-        const isCollapsed = collapsed.includes(type)
+        const isCollapsed = collapsedMap[type]
         return (
           <>
             <SectionRow
               icon={<SectionIcon type={type} />}
               title={`${translate(`ft_search.types.${type}`)} (${found.length})`}
               isCollapsed={isCollapsed}
-              onPress={() => setCollapsed(toggleSection(collapsed, type))}
+              onPress={() => onExpandCollapse(type)}
             />
             {!isCollapsed && type === FullTextUnifiedDataType.Player && (
               <ErrorRetryUserStatus userIds={found.map(({ id }) => id)} />
@@ -111,7 +123,7 @@ export const ScoutingGlobalSearchView = (props: Props) => {
         )
       }}
       renderCard={(entity) => (
-        <SearchItem
+        <SeachItem
           entity={entity}
           isDisplayDense={props.isDisplayDense}
           isDisplayNickname={props.isDisplayNickname}

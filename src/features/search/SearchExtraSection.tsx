@@ -6,18 +6,18 @@ import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING, THEME_SPACING_4 } from '#/ui/theme/spacing'
 import { ResultGrid } from './ResultGrid'
 import { SectionRow } from './SectionRow'
-import type { ExtraCollapse } from './useExtraCollapse'
+import type { ExpandCollapse } from './useExpandCollapse'
 
-type Props = ExtraCollapse & {
+type Props = Pick<ExpandCollapse, 'isCollapsed' | 'onToggleExpandCollapse'> & {
   icon: ReactNode
   title: string
   children: ReactNode
 }
 
 /** What can be picked without a search. */
-export const SearchExtraSection = ({ icon, title, isCollapsed, onToggle, children }: Props) => (
+export const SearchExtraSection = ({ icon, title, isCollapsed, onToggleExpandCollapse, children }: Props) => (
   <View>
-    <SectionRow icon={icon} title={title} isCollapsed={isCollapsed} onPress={onToggle} />
+    <SectionRow icon={icon} title={title} isCollapsed={isCollapsed} onPress={onToggleExpandCollapse} />
     {!isCollapsed && <ResultGrid>{children}</ResultGrid>}
     <View style={styles.results}>
       <Icon name="magnify" />

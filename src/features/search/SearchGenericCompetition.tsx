@@ -4,14 +4,23 @@ import { translate } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType } from '#/model/enums'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'
 import { useTheme } from '#/ui/theme/useTheme'
+import { renderCompetitionIcon } from './SeachItem'
 import { SearchExtraSection } from './SearchExtraSection'
-import { renderCompetitionIcon } from './SearchItem'
-import type { ExtraCollapse } from './useExtraCollapse'
+import type { ExpandCollapse } from './useExpandCollapse'
 
-type Props = ExtraCollapse & {
-  competitionToDisplay: { value: string; label: string }[]
+type GenericCompetition = { value: string; label: string }
+
+type Props = ExpandCollapse & {
+  competitionToDisplay: GenericCompetition[]
   onPressEntity: (entity: SearchEntity) => void
 }
+
+export const transformCompetitionToSearch = ({ value: id, label }: GenericCompetition): SearchEntity => ({
+  id,
+  type: FullTextUnifiedDataType.Competition,
+  label,
+  competitionData: { id, name: label, isOfficial: false },
+})
 
 /** Kinds of competitions, for games that belong to no particular one. */
 export const SearchGenericCompetition = ({ competitionToDisplay, onPressEntity, ...collapse }: Props) => {
@@ -22,18 +31,14 @@ export const SearchGenericCompetition = ({ competitionToDisplay, onPressEntity, 
       title={translate('generic_competition')}
       {...collapse}
     >
-      {competitionToDisplay.map(({ value: id, label }) => {
-        const competitionData = { id, name: label, isOfficial: false }
-        const entity = { id, type: FullTextUnifiedDataType.Competition, label, competitionData }
-        return (
-          <ScoutingSearchGenericItem
-            key={id}
-            title={label}
-            renderFallback={renderCompetitionIcon}
-            onPress={() => onPressEntity(entity)}
-          />
-        )
-      })}
+      {competitionToDisplay.map((competition) => (
+        <ScoutingSearchGenericItem
+          key={competition.value}
+          title={competition.label}
+          renderFallback={renderCompetitionIcon}
+          onPress={() => onPressEntity(transformCompetitionToSearch(competition))}
+        />
+      ))}
     </SearchExtraSection>
   )
 }

@@ -6,26 +6,31 @@ import { Chip } from '#/ui/components/Chip'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { SectionIcon } from './SectionIcon'
+import type { CollapsedMap } from './useExpandCollapse'
 
 type Props = {
   sections: SearchSection[]
-  collapsed: readonly FullTextUnifiedDataType[]
-  onChoose: (type: FullTextUnifiedDataType) => void
-  onToggleAll: () => void
+  collapsedMap: CollapsedMap
+  onExpandCollapse: (type: FullTextUnifiedDataType, isExclusive: boolean) => void
+  onExpandCollapseAll: () => void
 }
 
 /** Leads to one kind of results. */
-export const SearchSectionsChip = ({ sections, collapsed, onChoose, onToggleAll }: Props) => {
+export const SearchSectionsChip = ({ sections, collapsedMap, onExpandCollapse, onExpandCollapseAll }: Props) => {
   if (sections.length < 2) return null
   const count = sections.reduce((sum, { data }) => sum + data.length, 0)
-  const isAnyCollapsed = sections.some(({ type }) => collapsed.includes(type))
+  const isAnyCollapsed = sections.some(({ type }) => collapsedMap[type])
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      <Chip variant={isAnyCollapsed ? 'outlined' : 'contained'} isSelected={!isAnyCollapsed} onPress={onToggleAll}>
+      <Chip
+        variant={isAnyCollapsed ? 'outlined' : 'contained'}
+        isSelected={!isAnyCollapsed}
+        onPress={onExpandCollapseAll}
+      >
         {`${translate('all')} (${count})`}
       </Chip>
       {sections.map(({ type, data }) => {
-        const isOpen = !collapsed.includes(type)
+        const isOpen = !collapsedMap[type]
         return (
           <Chip
             key={type}
@@ -33,7 +38,7 @@ export const SearchSectionsChip = ({ sections, collapsed, onChoose, onToggleAll 
             isSelected={isOpen}
             startIcon={<SectionIcon type={type} />}
             accessibilityLabel={`${translate(`ft_search.types.${type}`)} (${data.length})`}
-            onPress={() => onChoose(type)}
+            onPress={() => onExpandCollapse(type, true)}
           >
             {String(data.length)}
           </Chip>

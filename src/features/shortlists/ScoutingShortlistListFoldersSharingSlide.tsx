@@ -10,7 +10,7 @@ export type SharingSlideProps = {
   sharing: EntitySharing
   showSharingModal: boolean
   onSetShowSharingModal: (isOpen: boolean) => void
-  onNavigateToManageSharing: (sharing: EntitySharing) => void
+  onNavigateToManageSharing: () => void
 }
 
 export const ScoutingShortlistListFoldersSharingSlide = ({
@@ -28,9 +28,9 @@ export const ScoutingShortlistListFoldersSharingSlide = ({
     )}
     <ScoutingSharingMembers
       sharing={sharing}
-      onNavigateToManageSharing={(current) => {
+      onNavigateToManageSharing={() => {
         onSetShowSharingModal(false)
-        onNavigateToManageSharing(current)
+        onNavigateToManageSharing()
       }}
     />
   </Slide>

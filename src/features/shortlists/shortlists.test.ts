@@ -149,23 +149,26 @@ describe('what others hear', () => {
     actions.onGetShortlist(true)
     sent.at(-1)?.refuse()
     await settle()
-    // Without reception it goes on being shown.
-    expect(getView().errorMap.onGetShortlist).toBeUndefined()
+    expect(getView().errorMap.onGetShortlist).toBeDefined()
     unmount()
     await settle()
     expect(onUpdateShortlistInformations).toHaveBeenCalledWith('top', { playerCount: 2 })
     expect(onUpdate).toHaveBeenCalledWith({ shortlistId: 'top' })
   })
 
-  test('the page of a player hears of his new shortlist after the screen was left', async () => {
+  test('the page of a player and the folders hear of his new shortlist after the screen was left', async () => {
     const { sent, ...props } = session()
     const onUpdate = listen()
+    const onUpdateShortlistInformations = vi.fn()
     const store = createStore(configScoutingAddPlayerToShortlist, {
       ...props,
       userId: 'u',
+      onGetFolders: async () => root,
+      onUpdateShortlistInformations,
       onSetReloadScoutingShortlist: vi.fn(),
     } as unknown as AddToShortlistProps)
     store.mount()
+    await store.actions.onGetShortlists()
     store.actions.onPressShortlist('top', 'c')
     await settle()
     store.unmount()
@@ -173,5 +176,6 @@ describe('what others hear', () => {
     sent[0].answer(null)
     await settle()
     expect(onUpdate).toHaveBeenCalledWith({ userId: 'u', shortlistId: 'top' })
+    expect(onUpdateShortlistInformations).toHaveBeenCalledWith('top', { playerCount: 1 })
   })
 })

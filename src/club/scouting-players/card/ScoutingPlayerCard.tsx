@@ -1,10 +1,10 @@
-import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getBirthDateLabel } from '#/club/people/personLabels'
 import { type PressFixtureAction, ScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
-import { translatePlayer, translateScoutingLaterality, translateScoutingPosition } from '#/i18n/labels'
+import { formatShortDate, translatePlayer, translateScoutingLaterality, translateScoutingPosition } from '#/i18n/labels'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { CARD_BORDER_RADIUS, Card, type CardProps } from '#/ui/components/Card'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
 import { Touchable } from '#/ui/components/Touchable'
@@ -62,12 +62,11 @@ export type ScoutingPlayerCardProps = {
   onPressFixtureAction?: PressFixtureAction
 }
 
-const formatDate = (date?: string | null) => (date ? dayjs(date).format('L') : null)
-
 /** One scouted player wherever scouts see a list of them. */
 export const ScoutingPlayerCard = ({ player, displayOptions = {}, ...props }: ScoutingPlayerCardProps) => {
   const { featureAccess, sportId } = useSdk()
   const theme = useTheme()
+  const today = useToday()
   const { korvelUserId: userId, firstName, lastName, birthDate, position, laterality } = player
   const known = useScoutingUserData((store) => store.entityAdditionalDataMap.userData[userId])
   const hasScouting = featureAccess.feature.scouting
@@ -106,9 +105,9 @@ export const ScoutingPlayerCard = ({ player, displayOptions = {}, ...props }: Sc
             <TextWithIcon iconName="soccer-field" text={position && translateScoutingPosition(position, sportId)} />
             <TextWithIcon
               iconName="cake-variant-outline"
-              text={birthDate && `${getBirthDateLabel(birthDate)} - ${formatDate(birthDate)}`}
+              text={birthDate && `${getBirthDateLabel(birthDate, today)} - ${formatShortDate(birthDate)}`}
             />
-            <TextWithIcon iconName="file-sign" text={formatDate(player.contractEndDate)} />
+            <TextWithIcon iconName="file-sign" text={formatShortDate(player.contractEndDate)} />
             <TextWithIcon
               CustomIcon={<FootIcon size={18} color={getContrastColor(backgroundColor)} />}
               text={laterality && translateScoutingLaterality(laterality)}

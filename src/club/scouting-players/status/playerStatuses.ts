@@ -1,3 +1,5 @@
+import type { Maybe } from '#/model/Maybe'
+
 /** One of the statuses that an account gives to players. */
 export type ScoutingStatusDefinition = {
   id: string
@@ -24,10 +26,23 @@ export const translateScoutingPlayerStatus = (
   locale: string,
 ) => status?.translations?.[locale] || status?.label || ''
 
-export const createStatusOption = (status: ScoutingStatusDefinition, locale: string): ScoutingStatusOption => ({
-  value: status.id,
-  label: translateScoutingPlayerStatus(status, locale),
-  color: status.color,
-  icon: status.icon,
-  disabled: status.disabled,
-})
+export const transformScoutingPlayerStatusOptionItem = (
+  status: Maybe<ScoutingStatusDefinition>,
+  locale: string,
+): ScoutingStatusOption | null =>
+  status
+    ? {
+        value: status.id,
+        label: translateScoutingPlayerStatus(status, locale),
+        color: status.color,
+        icon: status.icon,
+        disabled: status.disabled,
+      }
+    : null
+
+export const transformScoutingPlayerStatusOption = (statuses: Maybe<ScoutingStatusDefinition[]>, locale: string) =>
+  (statuses ?? []).flatMap((status) => transformScoutingPlayerStatusOptionItem(status, locale) ?? [])
+
+/** By id. */
+export const trasnformScoutingPlayerStatusOptionMap = (statuses: Maybe<ScoutingStatusDefinition[]>, locale: string) =>
+  Object.fromEntries(transformScoutingPlayerStatusOption(statuses, locale).map((option) => [option.value, option]))

@@ -1,14 +1,21 @@
 import type { APIClient } from '#/api/APIClient'
-import { getAccountStatuses } from '#/api/scoutingOperations'
+import type { Id } from '#/api/operation'
+import { getAccountStatuses, updateAccountStatuses } from '#/api/scoutingOperations'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type {
   PlayerStatusesActions,
   PlayerStatusesDerived,
   PlayerStatusesState,
 } from '../ScoutingPlayerStatusesContext'
-import { createStatusOption, type ScoutingStatusDefinition } from './playerStatuses'
+import { type ScoutingStatusDefinition, trasnformScoutingPlayerStatusOptionMap } from './playerStatuses'
 
-export type PlayerStatusesProps = {
+export type PlayerStatusesInputs = {
+  /** Loads the statuses without waiting for a screen that needs them. */
+  loadOnMount?: boolean
+  onLoaded?: (statuses: ScoutingStatusDefinition[]) => void
+}
+
+export type PlayerStatusesProps = PlayerStatusesInputs & {
   dao: APIClient
   accountSubscriptionId: string | null
   locale: string
@@ -16,6 +23,18 @@ export type PlayerStatusesProps = {
 }
 
 type Answer = { statuses?: ScoutingStatusDefinition[] | null }
+
+export const getScoutingPlayerStatuses = (dao: APIClient, accountSubscriptionId: Id) =>
+  getAccountStatuses<Answer>(dao, { accountSubscriptionId })
+
+export const patchScoutingPlayerStatuses = (dao: APIClient, accountSubscriptionId: Id, payload: object) =>
+  updateAccountStatuses<Answer>(dao, { accountSubscriptionId, payload })
+
+const holdStatuses = (statuses: ScoutingStatusDefinition[], locale: string): PlayerStatusesState => ({
+  allScoutingPlayerStatuses: statuses,
+  allScoutingPlayerStatusesMap: Object.fromEntries(statuses.map((status) => [status.id, status])),
+  allScoutingStatusesOptionMap: trasnformScoutingPlayerStatusOptionMap(statuses, locale),
+})
 
 /** The pickers show their own error. */
 const managed = { isErrorManaged: true, rejectPromiseOnError: true }
@@ -27,12 +46,13 @@ export const playerStatusesConfig: StoreConfig<
   PlayerStatusesDerived
 > = {
   name: 'ScoutingPlayerStatuses',
-  getInitialState: () => ({
-    allScoutingPlayerStatuses: [],
-    allScoutingPlayerStatusesMap: {},
-    allScoutingStatusesOptionMap: {},
-  }),
+  getInitialState: ({ locale }) => holdStatuses([], locale),
   getOwner: ({ accountSubscriptionId, locale }) => [accountSubscriptionId, locale],
+  onPropsChange: {
+    getDeps: ({ accountSubscriptionId, loadOnMount }) => [accountSubscriptionId, loadOnMount],
+    onMount: true,
+    sideEffects: ({ p, a }) => p.loadOnMount && p.accountSubscriptionId && a.onLazyGetScoutingPlayerStatuses(true),
+  },
   derivedState: {
     availableScoutingStatusesOptions: {
       getDeps: ({ s }) => [s.allScoutingPlayerStatuses],
@@ -47,15 +67,17 @@ export const playerStatusesConfig: StoreConfig<
       ...managed,
       getPromise: async ({ p: { dao, accountSubscriptionId, canListStatuses } }) => {
         if (!canListStatuses) return []
-        return (await getAccountStatuses<Answer>(dao, { accountSubscriptionId })).statuses ?? []
+        return (await getScoutingPlayerStatuses(dao, accountSubscriptionId)).statuses ?? []
       },
-      effects: ({ p, res }) => ({
-        allScoutingPlayerStatuses: res,
-        allScoutingPlayerStatusesMap: Object.fromEntries(res.map((status) => [status.id, status])),
-        allScoutingStatusesOptionMap: Object.fromEntries(
-          res.map((status) => [status.id, createStatusOption(status, p.locale)]),
-        ),
-      }),
+      effects: ({ p, res }) => holdStatuses(res, p.locale),
+      sideEffects: ({ p, res }) => p.onLoaded?.(res),
+    },
+    onPatchScoutingPlayerStatuses: {
+      ...managed,
+      getPromise: async ({ p: { dao, accountSubscriptionId }, args: [payload] }) =>
+        (await patchScoutingPlayerStatuses(dao, accountSubscriptionId, payload)).statuses ?? [],
+      effects: ({ p, res }) => holdStatuses(res, p.locale),
+      sideEffects: ({ p, res }) => p.onLoaded?.(res),
     },
     onLazyGetScoutingPlayerStatuses: {
       ...managed,

@@ -23,7 +23,7 @@ type Props = {
 /** A club, or a team below it. */
 export const ClubTeamRow = (props: Props) => {
   const { name, details, picture, isOfficial, isSelected, backgroundColor, style, onPress } = props
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   return (
     <Card
       role={onPress && 'button'}
@@ -33,7 +33,7 @@ export const ClubTeamRow = (props: Props) => {
       disabledPadding
       style={[CENTER_ROW, styles.row, style]}
     >
-      {isSelected && <View style={[styles.mark, { backgroundColor: primary }]} />}
+      {isSelected && <View style={[styles.mark, { backgroundColor: readable.primary }]} />}
       {picture}
       <View style={FLEX1}>
         <Typography>{name}</Typography>

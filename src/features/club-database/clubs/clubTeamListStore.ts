@@ -2,6 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import { type Club, onGetAccountClubs } from '#/api/services/clubDatabase'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import type { SportId } from '#/model/enums'
+import { readPage } from '#/model/readPage'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 
@@ -63,12 +64,10 @@ export const configScoutingClubTeamList: StoreConfig<State, Props, Actions> = {
           p.countryCode,
           p.sportId,
         ),
-      effects: ({ s, res: { clubs, pagination }, args: [page = 0] }) => ({
-        clubs: page ? [...s.clubs, ...clubs] : clubs,
-        page,
-        totalClubs: pagination.total,
-        totalPage: Math.ceil(pagination.total / SCOUTING_CLUB_LIST_PAGE_SIZE),
-      }),
+      effects: ({ s, res, args: [page = 0] }) => {
+        const { items, total, totalPage } = readPage(res.clubs, res.pagination, SCOUTING_CLUB_LIST_PAGE_SIZE)
+        return { clubs: [...s.clubs, ...items], page, totalClubs: total, totalPage }
+      },
     },
   },
 }

@@ -1,4 +1,4 @@
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import type { SelectOption } from '#/forms/SelectOption'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import { retrieveCountryOptions } from '#/club/competitions/competitionOptions'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'

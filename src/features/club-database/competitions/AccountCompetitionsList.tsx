@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { Chip } from '#/ui/components/Chip'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { AccountDataList, type AccountDataListProps } from '../AccountDataList'
 import { CompetitionCard } from './CompetitionCard'

@@ -1,5 +1,5 @@
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import { getCompetitionDetails, getCompetitionTitle } from '#/club/competitions/competitionLabels'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { ScoutingSearchGenericItem } from '#/club/search/ScoutingSearchGenericItem'
 import { CompetitionIcon } from '#/ui/components/CompetitionIcon'

@@ -1,9 +1,14 @@
 import type { APIClient } from '#/api/APIClient'
-import { onDeleteCompetition, onSearchCompetitions } from '#/api/services/clubDatabase'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import {
+  type AccountCompetition,
+  type FoundCompetitions,
+  onDeleteCompetition,
+  onSearchCompetitions,
+} from '#/api/services/clubDatabase'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
+import { readPage } from '#/model/readPage'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
@@ -23,7 +28,7 @@ export type AccountCompetitionsState = {
 
 export type AccountCompetitionsActions = {
   /** Without a page the list begins anew. */
-  onSearchCompetitions: (page?: number) => { competitions: AccountCompetition[]; pagination: { total: number } }
+  onSearchCompetitions: (page?: number) => FoundCompetitions
   onDeleteCompetition: (competitionId: string) => void
   onFiltersChange: (filters: AccountCompetitionsFilters) => void
   onShowFilter: () => void
@@ -59,14 +64,12 @@ export const accCompetionStore: StoreConfig<AccountCompetitionsState, Props, Acc
       getPromise: ({ s: { filters }, p, args: [page] }) => {
         const pagination = { offset: (page ?? 0) * PAGE_SIZE, limit: PAGE_SIZE }
         const search = computeCompetitionFilterForInput(filters, pagination)
-        return onSearchCompetitions<AccountCompetition>(p.dao, p.accountSubscriptionId, search, p.sportId)
+        return onSearchCompetitions(p.dao, p.accountSubscriptionId, search, p.sportId)
       },
-      effects: ({ s, res: { competitions, pagination }, args: [page] }) => ({
-        competitions: page ? [...s.competitions, ...competitions] : competitions,
-        page: page ?? 0,
-        totalEntries: pagination.total,
-        totalPage: Math.ceil(pagination.total / PAGE_SIZE),
-      }),
+      effects: ({ s, res, args: [page = 0] }) => {
+        const { items, total, totalPage } = readPage(res.competitions, res.pagination, PAGE_SIZE)
+        return { competitions: [...s.competitions, ...items], page, totalEntries: total, totalPage }
+      },
       // For the flags, the filters and the wizard, which tell themselves when one is missing.
       sideEffects: ({ p }) => {
         p.onLazyGetCountries().catch(noOp)

@@ -5,7 +5,10 @@ import { createStore } from '#/store/engine'
 import { type AccountGamesProps, accGameStore } from './accountGamesStore'
 
 const settle = () => new Promise((resolve) => setTimeout(resolve))
-const list = (...ids: string[]) => ({ games: ids.map((eventId) => ({ eventId })), pagination: { total: 61 } })
+const list = (...ids: string[]) => ({
+  games: ids.map((eventId) => ({ eventId, genericEvent: {} })),
+  pagination: { total: 61 },
+})
 
 const open = () => {
   const { dao, sent } = createTestClient()

@@ -5,6 +5,7 @@ import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { translate } from '#/i18n/toolkit'
 import { CalendarEventTypes, type GameContext, type SportId } from '#/model/enums'
+import { readPage } from '#/model/readPage'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
@@ -66,23 +67,18 @@ export const accGameStore: StoreConfig<AccountGamesState, AccountGamesProps, Acc
         const search = computeAccountGamesFiltersToInput(filters, pagination, p.availableGamesContext, p.locale)
         return onSearchAccountGames<GameSearchItem>(p.dao, p.accountSubscriptionId, search, p.sportId)
       },
-      effects: ({ s, res: { games, pagination }, args: [page = 0] }) => {
-        const totalEntries = pagination?.total ?? 0
-        return {
-          games: [...(page ? s.games : []), ...(games ?? [])],
-          page,
-          totalEntries,
-          totalPage: Math.ceil(totalEntries / PAGE_SIZE),
-        }
+      effects: ({ s, res, args: [page = 0] }) => {
+        const { items, total, totalPage } = readPage(res.games, res.pagination, PAGE_SIZE)
+        return { games: [...s.games, ...items], page, totalEntries: total, totalPage }
       },
     },
 
     onDeleteGame: {
-      getPromise: ({ p, args: [groupingId, context] }) =>
-        onDeleteGame(p.dao, p.accountSubscriptionId, context, groupingId),
-      // The calendar's change loads the list anew.
-      sideEffects: ({ p, args: [groupingId, context] }) =>
-        p.onRemoveEventWithUniqueId(groupingId, CalendarEventTypes.GameV2, context),
+      getPromise: async ({ p, args: [groupingId, context] }) => {
+        await onDeleteGame(p.dao, p.accountSubscriptionId, context, groupingId)
+        // The calendar's change loads the list anew.
+        p.onRemoveEventWithUniqueId(groupingId, CalendarEventTypes.GameV2, context)
+      },
       getSuccessMessage: () => translate('game.s_delete_game'),
       getErrorMessage: ({ error }) =>
         translate(error instanceof ConflictError ? 'game.e_conflict_delete_game' : 'game.wizard.errors.delete'),

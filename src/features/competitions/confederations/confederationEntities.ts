@@ -1,5 +1,7 @@
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import type { Country } from '#/api/services/scouting'
 import { translateScouting } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { ConfederationEntityType } from '../entityTypes'
 
 export type ConfederationEntity = {
@@ -11,7 +13,7 @@ export type ConfederationEntity = {
   type: Exclude<ConfederationEntityType, 'all'>
 }
 
-export type ListedCompetition = { id: string; name: string; logoUrl?: string | null; order?: number | null }
+type ListedCompetition = Pick<AccountCompetition, 'id' | 'name' | 'logoUrl' | 'order'>
 
 /** The confederation's own competitions, then its countries. */
 export const mergeCompetitionsOutput = (
@@ -31,7 +33,7 @@ export const mergeCompetitionsOutput = (
         emoji,
         type: ConfederationEntityType.Country,
       }))
-      .sort((one, other) => one.name.localeCompare(other.name)),
+      .sort(compareBy(({ name }) => name)),
   ]
 }
 

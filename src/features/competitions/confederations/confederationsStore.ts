@@ -4,7 +4,7 @@ import { onGetConfederationCompetitions } from '#/api/services/scouting'
 import type { SportId } from '#/model/enums'
 import type { StoreActions } from '#/store/useLocalStore'
 import { ConfederationEntityType } from '../entityTypes'
-import { type ConfederationEntity, type ListedCompetition, mergeCompetitionsOutput } from './confederationEntities'
+import { type ConfederationEntity, mergeCompetitionsOutput } from './confederationEntities'
 
 export type ConfederationState = {
   /** Competitions first. */
@@ -43,7 +43,7 @@ export const confederationsCompetActions: StoreActions<ConfederationState, Props
       const { dao, accountSubscriptionId, sportId, confederationId, locale } = p
       const filter = { confederations: [confederationId], countryIds, pagination }
       const [{ competitions }, { countries }] = await Promise.all([
-        onSearchCompetitions<ListedCompetition>(dao, accountSubscriptionId, filter, sportId),
+        onSearchCompetitions(dao, accountSubscriptionId, filter, sportId),
         onGetConfederationCompetitions(dao, confederationId, locale),
       ])
       return mergeCompetitionsOutput(competitions ?? [], countries ?? [])

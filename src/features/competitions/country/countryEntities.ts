@@ -1,11 +1,10 @@
-import type { NationalTeam } from '#/api/services/clubDatabase'
+import type { AccountCompetition, NationalTeam } from '#/api/services/clubDatabase'
 import { computeTeamName, sortByTeamTypeAndName } from '#/club/competitions/teamNames'
 import type { SearchEntity } from '#/club/search/SearchContext'
 import { translateScouting } from '#/i18n/toolkit'
 import { CompetitionFormat, FullTextUnifiedDataType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { CountryEntityType } from '../entityTypes'
-
-type Maybe<Value> = Value | null | undefined
 
 export type CountryEntity = {
   id: string
@@ -14,13 +13,7 @@ export type CountryEntity = {
   type: Exclude<CountryEntityType, 'all'>
 }
 
-export type CountryCompetition = {
-  id: string
-  name: string
-  logoUrl?: string | null
-  order?: number | null
-  competitionFormat?: string | null
-}
+export type CountryCompetition = Pick<AccountCompetition, 'id' | 'name' | 'logoUrl' | 'order' | 'competitionFormat'>
 
 /** Of competitions that nobody has put in order. */
 const lastOrder = 1000

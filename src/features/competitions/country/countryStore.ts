@@ -70,8 +70,8 @@ export const countryCompetActions: StoreConfig<CountryState, Props, Actions> = {
             competitionFormats,
             pagination: { offset: 0, limit },
           }
-          const found = await onSearchCompetitions<CountryCompetition>(dao, accountSubscriptionId, filter, sportId)
-          if (found.pagination?.total > limit) a.onSetExceedTotal(true)
+          const found = await onSearchCompetitions(dao, accountSubscriptionId, filter, sportId)
+          if ((found.pagination?.total ?? 0) > limit) a.onSetExceedTotal(true)
           return found.competitions ?? []
         }
         return (await Promise.all([search([League]), search([Cup, SuperCup])])).flat()

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import { Select } from '#/forms/Select'
-import { translate } from '#/i18n/toolkit'
+import { translate, translateScouting } from '#/i18n/toolkit'
 import { Card } from '#/ui/components/Card'
 import { DeferredRender } from '#/ui/components/DeferredRender'
 import { GroupedList } from '#/ui/components/GroupedList'
@@ -41,6 +41,7 @@ const PhaseHeader = () => {
       <View style={CENTER_ROW}>
         <View style={styles.select}>
           <Select
+            accessibilityLabel={translateScouting('calendar.title')}
             disabledClearable
             isDisabled={phases.length === 0}
             options={phases.map((value) => ({ value, label: schedule[value].title || '-' }))}

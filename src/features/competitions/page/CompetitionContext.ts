@@ -1,13 +1,13 @@
+import type { AccountCompetition, Tournament } from '#/api/services/clubDatabase'
 import type { StageRanking } from '#/club/competitions/rankings'
 import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { PressFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { ScheduleSectionMap } from './competitionSchedule'
-import type { Competition, Tournament } from './tournaments'
 
 export type CompetitionState = {
-  competition: Competition | null
+  competition: AccountCompetition | null
   competitionRankings: StageRanking[]
   /** The one that is shown. */
   tournament: Tournament | null
@@ -17,7 +17,7 @@ export type CompetitionState = {
 
 export type CompetitionActions = {
   /** Rejects on failure. */
-  onGetCompetition: () => Competition
+  onGetCompetition: () => AccountCompetition
   onGetCompetitionCalendar: () => GameSearchItem[]
   /** Loads what isn't there, or anew when forced. Rejects on failure. */
   onGetCompetitionRanking: (force?: boolean) => StageRanking[]

@@ -1,20 +1,25 @@
 import { StyleSheet, View } from 'react-native'
 import { useScouting } from '#/club/scouting/ScoutingContext'
+import { Navigation } from '#/navigation/Navigation'
+import { useSdk } from '#/session/SdkContext'
 import { Card } from '#/ui/components/Card'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { Shortcuts } from '#/ui/components/Shortcuts'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { THEME_SPACING_4, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useCompetition } from './CompetitionContext'
+import { getAvailableCompetitionTabs } from './competitionTabs'
 import { ScoutingCompetitionInformationsView } from './ScoutingCompetitionInformationsView'
 import { useCompetitionShortcuts } from './useCompetitionShortcuts'
 
 export const CompetitionInformations = () => {
-  const shortcuts = useCompetitionShortcuts()
+  const { featureAccess } = useSdk()
   const { competition, isCompetitionLoading } = useCompetition((store) => ({
     competition: store.competition,
     isCompetitionLoading: Boolean(store.loadingMap.onGetCompetition),
   }))
+  const availableTabs = getAvailableCompetitionTabs(featureAccess, Boolean(competition?.tournaments?.length))
+  const shortcuts = useCompetitionShortcuts((tab) => Navigation.onJumpToTab(tab), availableTabs)
   const { isLoading, ...maps } = useScouting((scouting) => ({
     confederationsMap: scouting.confederationsMap,
     countriesMap: scouting.countriesMap,

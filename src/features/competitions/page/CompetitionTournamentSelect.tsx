@@ -1,15 +1,15 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import type { AccountCompetition, Tournament } from '#/api/services/clubDatabase'
 import { Icon } from '#/ui/components/Icon'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_4, VIEW_SPACING } from '#/ui/theme/spacing'
-import type { Competition, Tournament } from './tournaments'
 
 type Props = {
-  competition: Competition
+  competition: AccountCompetition
   tournament: Tournament | null
   onChangeTournament: (tournament: Tournament) => void
 }

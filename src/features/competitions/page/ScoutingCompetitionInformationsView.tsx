@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import type { Country } from '#/api/services/scouting'
 import { ConfederationsLogo } from '#/club/competitions/ConfederationsLogo'
 import { getCompetitionDetails, getCompetitionTitle } from '#/club/competitions/competitionLabels'
@@ -14,7 +15,6 @@ import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import type { Competition } from './tournaments'
 
 const Row = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
   <View style={[CENTER_ROW, styles.row]}>
@@ -23,7 +23,7 @@ const Row = ({ picture, children }: { picture: ReactNode; children: ReactNode })
   </View>
 )
 
-type Props = { competition: Competition; country?: Country; confederation?: ScoutingConfederation }
+type Props = { competition: AccountCompetition; country?: Country; confederation?: ScoutingConfederation }
 
 export const ScoutingCompetitionInformationsView = ({ competition, country, confederation }: Props) => {
   const { textColor } = useTheme()

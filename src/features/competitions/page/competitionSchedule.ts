@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
+import type { Tournament } from '#/api/services/clubDatabase'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { GameContext } from '#/model/enums'
-import type { Tournament } from './tournaments'
+import type { Maybe } from '#/model/Maybe'
 
 export const UNKNOWN_PHASE = '_unk_'
 
-type Maybe<Value> = Value | null | undefined
 type Scheduled = { phase?: string | null; genericEvent: { startDate?: string | null } }
 
 /** Games that begin together. The title is their start. */

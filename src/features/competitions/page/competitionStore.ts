@@ -17,7 +17,6 @@ import {
   UNKNOWN_PHASE,
 } from './competitionSchedule'
 import {
-  type Competition,
   extractTournamentId,
   findMostRecentTournament,
   sortTournaments,
@@ -67,7 +66,7 @@ export const competitionStore: StoreConfig<CompetitionState, CompetitionProps, C
       ...managed,
       rejectPromiseOnError: true,
       getPromise: ({ p: { dao, accountSubscriptionId, competitionId, onGoBack } }) =>
-        onGetCompetition<Competition>(dao, accountSubscriptionId, competitionId).catch((failure) =>
+        onGetCompetition(dao, accountSubscriptionId, competitionId).catch((failure) =>
           competitionDoesNotExistCatch(failure, onGoBack),
         ),
       effects: ({ res, p: { tournamentId } }) => {

@@ -1,30 +1,16 @@
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import type { AccountCompetition, Tournament } from '#/api/services/clubDatabase'
+import { compareTexts } from '#/model/compareTexts'
+import type { Maybe } from '#/model/Maybe'
 
-type Maybe<Value> = Value | null | undefined
-type OfficialLink = { source: string; id?: string | null }
-
-/** An edition of a competition. */
-export type Tournament = {
-  id: string
-  name?: string | null
-  startDate?: string | null
-  endDate?: string | null
-  /** The same edition in outside sources. */
-  links?: OfficialLink[] | null
-}
-
-export type Competition = Omit<AccountCompetition, 'officialLinks'> & {
-  officialLinks?: OfficialLink[] | null
-  tournaments?: Tournament[] | null
-}
+type OfficialLink = NonNullable<AccountCompetition['officialLinks']>[number]
 
 /** The latest first; those without a start last. */
 export const sortTournaments = (tournaments: Maybe<Tournament[]>): Tournament[] =>
-  [...(tournaments ?? [])].sort((one, other) => (other.startDate ?? '').localeCompare(one.startDate ?? ''))
+  [...(tournaments ?? [])].sort((one, other) => compareTexts(other.startDate, one.startDate))
 
 /** The id by which rankings and teams know it: for official competitions, that of their first source. */
 export const extractTournamentId = (
-  competition: Maybe<Pick<Competition, 'officialLinks'>>,
+  competition: Maybe<Pick<AccountCompetition, 'officialLinks'>>,
   tournament: Maybe<Tournament>,
 ): string | undefined => {
   const officialLink = competition?.officialLinks?.[0]

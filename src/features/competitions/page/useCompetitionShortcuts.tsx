@@ -1,19 +1,17 @@
 import { translate, translateScouting } from '#/i18n/toolkit'
-import { Navigation } from '#/navigation/Navigation'
-import { useSdk } from '#/session/SdkContext'
 import type { Shortcut } from '#/ui/components/Shortcuts'
-import { useCompetition } from './CompetitionContext'
-import { type CompetitionTab, getAvailableCompetitionTabs } from './competitionTabs'
+import type { CompetitionTab } from './competitionTabs'
 
 /** The tiles that lead to the other tabs. */
-export const useCompetitionShortcuts = (): Shortcut[] => {
-  const hasTournament = useCompetition(({ competition }) => Boolean(competition?.tournaments?.length))
-  const available = getAvailableCompetitionTabs(useSdk().featureAccess, hasTournament)
+export const useCompetitionShortcuts = (
+  onJump: (tab: CompetitionTab) => void,
+  availableTabs: Record<CompetitionTab, boolean>,
+): Shortcut[] => {
   const toTab = (tab: CompetitionTab, title: string, icon: string): Shortcut => ({
     title,
     icon,
-    onPress: () => Navigation.onJumpToTab(tab),
-    hidden: !available[tab],
+    onPress: () => onJump(tab),
+    hidden: !availableTabs[tab],
   })
   return [
     toTab('Ranking', translateScouting('ranking.title'), 'trophy-outline'),

@@ -1,4 +1,4 @@
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import { convertImageToPlayerInput, type ImageInput } from '#/forms/convertImageToPlayerInput'
 import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
+import type { AccountCompetition } from '#/api/services/clubDatabase'
 import { createStore } from '#/store/engine'
 import { groupCountryOptions } from './competitionForm'
 import { configCompetitionWizard } from './competitionWizardStore'
@@ -64,8 +64,8 @@ test('a new competition is handed to the screen that asked; without confederatio
   expect(signals.onLeave).toHaveBeenCalledOnce()
 })
 
-test('a competition that could not be loaded is loaded again, then saved with its logo', async () => {
-  const { getView, onRefresh, onDone, sent } = await open('c')
+test('a competition that could not be loaded is loaded again, then saved with its logo and what others have changed', async () => {
+  const { getView, onRefresh, onFormChange, onDone, sent } = await open('c')
   sent[0].refuse()
   await settle()
   expect(getView().errorMap.onInit).toBeTruthy()
@@ -73,10 +73,19 @@ test('a competition that could not be loaded is loaded again, then saved with it
   sent[1].answer(cup)
   await settle()
   expect(getView().errorMap.onInit ?? getView().errorMap.onRefresh).toBeUndefined()
+  onFormChange('isFriendly', true)
   onDone()
+  sent[2].answer({ ...cup, name: 'County Shield' })
+  await settle()
   const { id: _id, logoUrl: _logoUrl, ...fields } = cup
-  expect(sent[2]).toMatchObject({ request: `PUT ${competitions}/c` })
-  expect(sent[2].body).toEqual({ ...fields, sportId: 'football', logo: { attachmentUrl: 'https://club/cup.png' } })
+  expect(sent[3]).toMatchObject({ request: `PUT ${competitions}/c` })
+  expect(sent[3].body).toEqual({
+    ...fields,
+    name: 'County Shield',
+    isFriendly: true,
+    sportId: 'football',
+    logo: { attachmentUrl: 'https://club/cup.png' },
+  })
 })
 
 test('the countries of the confederation come first', () => {

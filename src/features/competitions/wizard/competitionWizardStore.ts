@@ -1,10 +1,15 @@
 import type { APIClient } from '#/api/APIClient'
-import { onCreateCompetition, onGetCompetition, onUpdateCompetition } from '#/api/services/clubDatabase'
+import {
+  type AccountCompetition,
+  onCreateCompetition,
+  onGetCompetition,
+  onUpdateCompetition,
+} from '#/api/services/clubDatabase'
 import { onGetConfederationCompetitions } from '#/api/services/scouting'
-import type { AccountCompetition } from '#/club/competitions/competitionRecords'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { translate } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { StoreConfig } from '#/store/useLocalStore'
 import {
@@ -16,6 +21,8 @@ import {
 } from './competitionForm'
 
 type State = {
+  /** As loaded. */
+  stored: AccountCompetition | null
   data: CompetitionData
   /** The countries' codes by confederation. */
   confederationCountryMap: Record<string, string[] | undefined>
@@ -46,9 +53,24 @@ type Actions = {
 
 const managed = { isErrorManaged: true }
 
+const create = ({ data }: State, { dao, accountSubscriptionId }: Props) =>
+  onCreateCompetition(dao, accountSubscriptionId, onTransformCompetitionDataToInput(data))
+
+const update = async ({ stored, data }: State, { dao, accountSubscriptionId, competitionId, sportId }: Props) => {
+  const toInput = (competition: AccountCompetition) =>
+    onTransformCompetitionDataToUpdate(fillWizardDataWithCompetitionOutput(competition, sportId))
+  const edited = onTransformCompetitionDataToUpdate(data)
+  const input = mergeChanges({
+    opened: stored ? toInput(stored) : edited,
+    edited,
+    present: toInput(await onGetCompetition(dao, accountSubscriptionId, competitionId)),
+  })
+  return onUpdateCompetition(dao, accountSubscriptionId, competitionId, input)
+}
+
 export const configCompetitionWizard: StoreConfig<State, Props, Actions> = {
   name: 'CompetitionWizard',
-  getInitialState: ({ sportId }) => ({ data: getNewCompetition(sportId), confederationCountryMap: {} }),
+  getInitialState: ({ sportId }) => ({ stored: null, data: getNewCompetition(sportId), confederationCountryMap: {} }),
   initialActionsMarkedLoading: ['onInit'],
   onMountDeferred: ({ a }) => a.onInit(),
   actions: {
@@ -69,8 +91,8 @@ export const configCompetitionWizard: StoreConfig<State, Props, Actions> = {
       ...managed,
       rejectPromiseOnError: true,
       getPromise: async ({ p }) =>
-        p.competitionId ? onGetCompetition<AccountCompetition>(p.dao, p.accountSubscriptionId, p.competitionId) : null,
-      effects: ({ p, res }) => res && { data: fillWizardDataWithCompetitionOutput(res, p.sportId) },
+        p.competitionId ? onGetCompetition(p.dao, p.accountSubscriptionId, p.competitionId) : null,
+      effects: ({ p, res }) => res && { stored: res, data: fillWizardDataWithCompetitionOutput(res, p.sportId) },
     },
 
     // Their fields show these failures, and the rest of the form stays of use.
@@ -96,23 +118,12 @@ export const configCompetitionWizard: StoreConfig<State, Props, Actions> = {
     },
 
     onDone: {
-      getPromise: ({ s: { data }, p: { dao, accountSubscriptionId, competitionId } }) =>
-        competitionId
-          ? onUpdateCompetition<AccountCompetition>(
-              dao,
-              accountSubscriptionId,
-              competitionId,
-              onTransformCompetitionDataToUpdate(data),
-            )
-          : onCreateCompetition<AccountCompetition>(
-              dao,
-              accountSubscriptionId,
-              onTransformCompetitionDataToInput(data),
-            ),
-      sideEffects: ({ p, res }) => {
-        p.onSetCreatedCompetition(res)
-        p.onLeave()
+      getPromise: async ({ s, p }) => {
+        const saved = await (p.competitionId ? update(s, p) : create(s, p))
+        p.onSetCreatedCompetition(saved)
+        return saved
       },
+      sideEffects: ({ p }) => p.onLeave(),
       getSuccessMessage: () => translate('account_data.competition.s_save'),
       getErrorMessage: () => translate('account_data.competition.e_save'),
     },

@@ -6,7 +6,7 @@ import { TabOrStackScreen } from '#/navigation/views/TabOrStackScreen'
 import { ScoutingLiveList } from './ScoutingLiveList'
 
 /** The games that can be watched today, as a tab or as a screen of its own. */
-export const ScoutingLiveListRoot = ({ type = 'Stack' }: { type?: 'BottomTab' | 'Stack' }) => (
+export const ScoutingLiveListRoot = ({ type }: { type: 'BottomTab' | 'Stack' }) => (
   <TabOrStackScreen type={type}>
     <FeatureUpdater featureId={AppFeature.Scouting}>
       <ScoutingLiveList

@@ -4,6 +4,7 @@ import type { LiveLinks } from '#/club/live/CompetitionFixture'
 import { LiveSections } from '#/club/live/LiveSections'
 import type { Live } from '#/club/live/lives'
 import { translateScouting } from '#/i18n/toolkit'
+import { useToday } from '#/session/useToday'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Icon } from '#/ui/components/Icon'
 import { ScrollView } from '#/ui/components/ScrollView'
@@ -17,7 +18,7 @@ type Props = LiveLinks & { liveRunnings: Live[]; liveUpcomings: Live[]; onGetLiv
 export const ScoutingLiveListView = ({ liveRunnings, liveUpcomings, onGetLiveList, ...links }: Props) => (
   <ScrollView refreshing={false} onRefresh={onGetLiveList} contentContainerStyle={styles.content}>
     <Typography bold fontSize="lg" textAlign="center" role="heading">
-      {dayjs().format('LL')}
+      {dayjs(useToday()).format('LL')}
     </Typography>
     <LiveGamesChip />
     {liveRunnings.length > 0 ? (

@@ -9,15 +9,13 @@ import type { Fixture, FixtureCompetition } from './FixtureRow'
 /** The official game behind the event. */
 export type EventFixture = { fixture?: Fixture | null; competition?: FixtureCompetition | null }
 
-/** The account's own game of that fixture. */
-export type LinkedGame = GameSearchItem & { officialLinks?: { id: string }[] | null }
-
 export type ScoutingEventState = {
   scoutEvent: ScoutEvent | null
   /** The game to which the scout is sent. */
   rawGame: GameV2 | null
   fixture: EventFixture | null
-  game: LinkedGame | null
+  /** The account's own game of that fixture. */
+  game: GameSearchItem | null
 }
 
 export type ScoutingEventActions = {
@@ -29,7 +27,7 @@ export type ScoutingEventActions = {
   onPatchAssignmentStatus: (key: AssignmentStatusKey, value: string | null) => void
   onLocallyPatchAssignmentStatus: (key: AssignmentStatusKey, value: string | null) => void
   onGetFixtureDetails: () => EventFixture | null
-  onSearchGame: () => LinkedGame | null
+  onSearchGame: () => GameSearchItem | null
   onDeleteEvent: () => void
 }
 

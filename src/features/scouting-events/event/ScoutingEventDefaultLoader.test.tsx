@@ -14,14 +14,15 @@ import { ScoutingEventDefaultLoader } from './ScoutingEventDefaultLoader'
 initTranslator('en-GB')
 const Stack = createNativeStackNavigator()
 
-test('an event that cannot be loaded anew goes on being shown', async () => {
-  const onRefresh = vi.fn()
+test('an event that cannot be loaded anew gives way to the error and can be neither edited nor deleted', async () => {
+  const onInit = vi.fn()
   const errorMap = { onGetScoutingEvent: new TypeError('Failed to fetch') }
-  const store = { scoutEvent: { event: { id: 'e', title: 'Derby' } }, loadingMap: {}, errorMap, onRefresh }
+  const scoutEvent = { event: { id: 'e', title: 'Derby' }, scouts: [{ id: 'me' }] }
+  const rights = { permissions: { create_event: [{ id: 'me' }], delete_event: [{ id: 'me' }] } }
   await render(
-    <SdkContext value={{ lockerModeEnabled: true } as SdkContextValue}>
-      <StoreProvider context={ScoutingContext} value={{} as never}>
-        <StoreProvider context={ScoutingEventContext} value={store as never}>
+    <SdkContext value={{} as SdkContextValue}>
+      <StoreProvider context={ScoutingContext} value={{ calendarUserPermissions: rights } as never}>
+        <StoreProvider context={ScoutingEventContext} value={{ scoutEvent, loadingMap: {}, errorMap, onInit } as never}>
           <NavigationContainer>
             <Stack.Navigator>
               <Stack.Screen name="Event">
@@ -37,7 +38,9 @@ test('an event that cannot be loaded anew goes on being shown', async () => {
       </StoreProvider>
     </SdkContext>,
   )
-  await expect.element(page.getByText('Seat 12')).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Edit' })).toBeDisabled()
+  await expect.element(page.getByRole('button', { name: 'Actions' })).toBeDisabled()
+  await expect.element(page.getByText('Seat 12')).not.toBeInTheDocument()
   await page.getByRole('button', { name: 'Retry' }).click()
-  expect(onRefresh).toHaveBeenCalledOnce()
+  expect(onInit).toHaveBeenCalledOnce()
 })

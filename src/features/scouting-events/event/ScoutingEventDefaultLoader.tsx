@@ -1,16 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { NotFoundError } from '#/api/errors'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate as translateApp } from '#/i18n/app'
 import { translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { CenterView } from '#/navigation/views/CenterView'
+import { CoveredContent } from '#/navigation/views/CoveredContent'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
 import { Spinner } from '#/ui/components/Spinner'
-import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useScoutingEvent } from './ScoutingEventContext'
 import { ScoutingEventHeaderButtons } from './ScoutingEventHeaderButtons'
 
@@ -19,19 +17,15 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
   const navigation = useNavigation()
   const { lockerModeEnabled } = useSdk()
   const calendarUserPermissions = useScouting((scouting) => scouting.calendarUserPermissions)
-  const { scoutEvent, isBusy, error, onInit, onRefresh, onDeleteEvent } = useScoutingEvent(
+  const { scoutEvent, isBusy, hasFailed, onInit, onDeleteEvent } = useScoutingEvent(
     ({ loadingMap, errorMap, ...store }) => ({
       scoutEvent: store.scoutEvent,
       isBusy: Boolean(loadingMap.onInit || loadingMap.onDeleteEvent),
-      error: errorMap.onGetScoutingEvent ?? errorMap.onInit,
+      hasFailed: Boolean(errorMap.onInit || errorMap.onGetScoutingEvent),
       onInit: store.onInit,
-      onRefresh: store.onRefresh,
       onDeleteEvent: store.onDeleteEvent,
     }),
   )
-
-  // What was there before it was loaded anew can still be used without reception.
-  const hasFailed = Boolean(error) && (!scoutEvent || error instanceof NotFoundError)
 
   useEffect(() => {
     Navigation.onSetOptions(navigation, {
@@ -49,30 +43,13 @@ export const ScoutingEventDefaultLoader = ({ children }: { children: ReactNode }
     })
   }, [navigation, scoutEvent, isBusy, hasFailed, lockerModeEnabled, calendarUserPermissions, onDeleteEvent])
 
-  if (hasFailed && !isBusy) {
-    return (
-      <CenterView>
-        <ErrorComponent title={translateApp('error')} message={translateApp('extra_event.e_init')} onReload={onInit} />
-      </CenterView>
-    )
-  }
-  if (!scoutEvent || isBusy) {
-    return (
-      <CenterView>
-        <Spinner />
-      </CenterView>
-    )
-  }
+  const failure = hasFailed && !isBusy && (
+    <ErrorComponent title={translateApp('error')} message={translateApp('extra_event.e_init')} onReload={onInit} />
+  )
+  const isReady = scoutEvent && !isBusy && !failure
   return (
-    <>
-      {Boolean(error) && (
-        <View style={styles.failure}>
-          <ErrorComponent isSmall message={translateApp('extra_event.e_init')} onReload={onRefresh} />
-        </View>
-      )}
-      {children}
-    </>
+    <CoveredContent cover={!isReady && <CenterView>{failure || <Spinner />}</CenterView>}>
+      {scoutEvent && children}
+    </CoveredContent>
   )
 }
-
-const styles = StyleSheet.create({ failure: { padding: VIEW_SPACING } })

@@ -10,6 +10,7 @@ import {
 import { ScoutingPlayerListRepresentation } from '#/club/scouting-players/ScoutingPlayerListRepresentation'
 import { translatePlayer } from '#/i18n/labels'
 import { translateScouting } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { Navigation } from '#/navigation/Navigation'
 import { userPreferences } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
@@ -36,7 +37,7 @@ export const ScoutingEventPlayersRoot = () => {
     setIsDense(value)
     userPreferences.set(DENSE_PREFERENCE, value)
   }
-  const sorted = [...players].sort((one, other) => translatePlayer(one).localeCompare(translatePlayer(other), locale))
+  const sorted = [...players].sort(compareBy((player) => translatePlayer(player), locale))
   return (
     <ViewWrapper
       disabledPadding

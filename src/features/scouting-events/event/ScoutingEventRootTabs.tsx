@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { extractScoutingEventLinkedEntities } from '#/club/performance/linkedEntities'
+import { extractScoutingEventLinkedEntities, type SnapshotCreateParams } from '#/club/performance/linkedEntities'
 import { useOpenSnapshotWizard } from '#/club/performance/useOpenSnapshotWizard'
 import { ActivityCenterRootBase } from '#/features/activity/ActivityCenterRootBase'
 import { ScoutingNotesBase } from '#/features/notes/list/ScoutingNotesBase'
@@ -32,7 +32,7 @@ const Notes = () => {
   return <ScoutingNotesBase link={event && { id: event.id, label: event.title, type: NoteEntityType.ScoutingEvent }} />
 }
 
-const Dashboards = () => {
+const ScoutingEventPerfbiRoot = () => {
   const event = useScoutingEvent((store) => store.scoutEvent?.event)
   const context = PerfDashboardContext.ScoutingPlayer
   return (
@@ -51,16 +51,21 @@ const Dashboards = () => {
   )
 }
 
-const Snapshots = () => {
-  const { id, scoutEvent } = useScoutingEvent(({ eventId, scoutEvent }) => ({ id: eventId, scoutEvent }))
+/** What a report about the open event is attached to. */
+const useCreateParamsForScoutingEventSnapshot = (): SnapshotCreateParams => {
   const { allTeamsMap } = useSdk()
+  const scoutEvent = useScoutingEvent((store) => store.scoutEvent)
+  return scoutEvent ? extractScoutingEventLinkedEntities(scoutEvent, allTeamsMap) : {}
+}
+
+const ScoutingEventPerfbiSnapshotsRoot = () => {
+  const { id, scoutEvent } = useScoutingEvent(({ eventId, scoutEvent }) => ({ id: eventId, scoutEvent }))
+  const createParams = useCreateParamsForScoutingEventSnapshot()
   const openWizard = useOpenSnapshotWizard()
   return (
     <PerfbiSnapshotsTab
       entity={{ id, label: scoutEvent?.event.title ?? undefined, type: DashboardSnapshotEntityType.ScoutingEvent }}
-      onPressCreateSnapshot={
-        scoutEvent && openWizard && (() => openWizard(extractScoutingEventLinkedEntities(scoutEvent, allTeamsMap)))
-      }
+      onPressCreateSnapshot={createParams.mainLinkedEntity && openWizard && (() => openWizard(createParams))}
     />
   )
 }
@@ -68,8 +73,8 @@ const Snapshots = () => {
 const tabScreens: Record<ScoutingEventTab, ComponentType<never>> = {
   Informations: ScoutingEventInformationsRoot,
   Players: ScoutingEventPlayersRoot,
-  Perfbi: Dashboards,
-  Snapshots,
+  Perfbi: ScoutingEventPerfbiRoot,
+  Snapshots: ScoutingEventPerfbiSnapshotsRoot,
   Activity,
   Notes,
 }

@@ -9,6 +9,7 @@ import {
 } from '#/api/services/scouting'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { GameV2 } from '#/club/games/gameRecords'
+import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
 import { initialSnapshotFilters } from '#/club/performance/snapshotFilters'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
@@ -18,12 +19,13 @@ import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import type { PlayerStatusesValue } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import type { ScoutingUserDataValue } from '#/club/scouting-players/ScoutingUserDataManagerContext'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { DashboardSnapshotEntityType } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { scoutEventDoesNotExistCatch } from '../scoutEventDoesNotExistCatch'
-import type { EventFixture, LinkedGame, ScoutingEventActions, ScoutingEventState } from './ScoutingEventContext'
+import type { EventFixture, ScoutingEventActions, ScoutingEventState } from './ScoutingEventContext'
 import { findFixtureId, getFixtureGameSearch, getSnapshotScoutEventKey } from './scoutingEventRules'
 
 export type ScoutingEventProps = {
@@ -59,9 +61,7 @@ const loading = { isErrorManaged: true, rejectPromiseOnError: true }
 
 const sortPlayers = (scoutEvent: ScoutEvent): ScoutEvent => ({
   ...scoutEvent,
-  observedPlayers: [...scoutEvent.observedPlayers].sort((one, other) =>
-    one.lastName && other.lastName ? one.lastName.localeCompare(other.lastName) : 0,
-  ),
+  observedPlayers: [...(scoutEvent.observedPlayers ?? [])].sort(compareBy(({ lastName }) => lastName)),
 })
 
 /** The store of an open scouting event. */
@@ -95,7 +95,11 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
   actions: {
     onInit: {
       isErrorManaged: true,
-      preEffects: getInitialState,
+      // The tabs hold what the user has entered, and end without their event.
+      preEffects: ({ s: { scoutEvent }, p }) => ({
+        ...getInitialState(),
+        scoutEvent: scoutEvent?.event.id === p.eventId ? scoutEvent : null,
+      }),
       // Without the permissions the event can't be changed, but it can be read.
       getPromise: ({ p, a }) => Promise.all([a.onGetScoutingEvent(), p.onLazyGetUserCalendarPermissions().catch(noOp)]),
       sideEffects: ({ a }) => {
@@ -120,12 +124,12 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [force] }) => {
         const handedOver = p.scoutingEventNavigator.data as ScoutEvent | null | undefined
-        if (!force && handedOver?.event.id === p.eventId) return handedOver
-        return onGetScoutingEvent<ScoutEvent>(p.dao, p.accountSubscriptionId, p.eventId).catch((error) =>
+        if (!force && handedOver?.event.id === p.eventId) return sortPlayers(handedOver)
+        return onGetScoutingEvent<ScoutEvent>(p.dao, p.accountSubscriptionId, p.eventId).then(sortPlayers, (error) =>
           scoutEventDoesNotExistCatch(error, p.onGoBack),
         )
       },
-      effects: ({ res }) => ({ scoutEvent: sortPlayers(res) }),
+      effects: ({ res }) => ({ scoutEvent: res }),
       sideEffects: ({ p, a, res, args: [force] }) => {
         if (res.event.parent?.id) a.onGetGame()
         p.onSetScoutingEventViewState(nothingHandedOver)
@@ -194,7 +198,7 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       getPromise: async ({ s, p }) => {
         const fixture = s.fixture?.fixture
         if (!fixture) return null
-        const answer = await onSearchAccountGames<LinkedGame>(
+        const answer = await onSearchAccountGames<GameSearchItem>(
           p.dao,
           p.accountSubscriptionId,
           getFixtureGameSearch(fixture),
@@ -208,16 +212,14 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
     onDeleteEvent: {
       getSuccessMessage: () => translate('event.s_delete', { count: 1 }),
       getErrorMessage: () => translate('event.e_delete', { count: 1 }),
-      getPromise: ({ p }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
-        onDeleteScoutingEvent(p.dao, p.accountSubscriptionId, p.eventId).then(() =>
-          p.onRemoveEventWithEventId(p.eventId),
-        ),
-      sideEffects: ({ p }) => {
+      getPromise: async ({ p }) => {
+        await onDeleteScoutingEvent(p.dao, p.accountSubscriptionId, p.eventId)
+        // Calendar and lists follow even when the user has left the screen meanwhile.
         p.onSetScoutingEventViewState(nothingHandedOver)
         p.onSetReloadScoutedPlayers(new Date().toISOString())
-        p.onGoBack()
+        p.onRemoveEventWithEventId(p.eventId)
       },
+      sideEffects: ({ p }) => p.onGoBack(),
     },
   },
 }

@@ -3,6 +3,7 @@ import type { GamePlayer } from '#/club/games/gameRecords'
 import { useUserDataManager } from '#/club/people/UserDataManagerContext'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translatePlayer } from '#/i18n/labels'
+import { useToday } from '#/session/useToday'
 import { Checkbox } from '#/ui/components/Checkbox'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Touchable } from '#/ui/components/Touchable'
@@ -21,6 +22,7 @@ export const GamePlayerTickRow = ({ player, isTicked, onToggle }: Props) => {
     additionalData: userAdditionalDataMap[userInfo.id],
     isLoading: Boolean(loadingMap.onLazyGetUsersAdditionnalData || loadingMap.onGetUsersAdditionnalData),
   }))
+  const today = useToday()
   const countriesMap = useScouting((scouting) => scouting.countriesMap)
   const name = translatePlayer({ ...userInfo, nickName: additionalData?.nickName }, true)
   return (
@@ -34,7 +36,7 @@ export const GamePlayerTickRow = ({ player, isTicked, onToggle }: Props) => {
         {isLoading && !additionalData ? (
           <Skeleton height={15} />
         ) : (
-          <Typography sub>{buildExtraDataUserSubtitle(true, countriesMap, additionalData, player)}</Typography>
+          <Typography sub>{buildExtraDataUserSubtitle(true, countriesMap, additionalData, player, today)}</Typography>
         )}
       </View>
       <View style={styles.box}>

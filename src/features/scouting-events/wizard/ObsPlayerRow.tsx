@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Country } from '#/club/people/personLabels'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { useToday } from '#/session/useToday'
 import { IconButton } from '#/ui/components/IconButton'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Touchable } from '#/ui/components/Touchable'
@@ -23,6 +24,7 @@ type Props = {
 export const ObsPlayerRow = ({ player, isLoadingAddData, countriesMap, isLinkedToAGame, onRemovePlayer }: Props) => {
   const { id, gameData, additionalData } = player
   const name = translatePlayer({ ...player, nickName: additionalData?.nickName }, true)
+  const today = useToday()
   const remove = () => onRemovePlayer(id)
   return (
     <Touchable role="none" accessible={false} focusable={false} onPress={remove} style={[CENTER_ROW, styles.row]}>
@@ -36,7 +38,7 @@ export const ObsPlayerRow = ({ player, isLoadingAddData, countriesMap, isLinkedT
           <Skeleton height={15} />
         ) : (
           <Typography sub>
-            {buildExtraDataUserSubtitle(isLinkedToAGame, countriesMap, additionalData, gameData)}
+            {buildExtraDataUserSubtitle(isLinkedToAGame, countriesMap, additionalData, gameData, today)}
           </Typography>
         )}
       </View>

@@ -5,6 +5,7 @@ import { translate } from '#/i18n/toolkit'
 import type { RouteParams } from '#/navigation/routes'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { withAlpha } from '#/ui/theme/colors'
 import { kvColor } from '#/ui/theme/kvColor'
 import { getPlayersModeOptions, shouldDisplaySyncFlagHelpers, shouldHideScoutInput } from './assignationOptions'
@@ -31,6 +32,7 @@ export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Prop
   const refresh = async () => {
     if (!wizard.isEdited || (await confirmReload())) await wizard.onRefresh()
   }
+  const now = usePresentMinute()
   const descriptors = getAssignationInformationDescriptors({
     isExistingAssignment: Boolean(rawEvent?.event.id),
     hideScout: shouldHideScoutInput(informations.scoutId, scoutsSelect, connectedUserId),
@@ -48,7 +50,7 @@ export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Prop
     isLinkedToGame: wizard.isLinkedToGame,
     gameTitle: rawGame?.event.title,
     linkedDashboard: wizard.questionnaireLinkedDashboard,
-    showSyncHelp: shouldDisplaySyncFlagHelpers(rawGame),
+    showSyncHelp: shouldDisplaySyncFlagHelpers(rawGame, now),
   })
   return (
     <>

@@ -5,6 +5,7 @@ import { useScouting } from '#/club/scouting/ScoutingContext'
 import { useReportEdited } from '#/forms/useReportEdited'
 import { translate } from '#/i18n/toolkit'
 import { PlayersAssignmentMode } from '#/model/enums'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { GroupedList } from '#/ui/components/GroupedList'
@@ -44,7 +45,8 @@ export const ScoutEventPlayersPanel = ({ onNavigateSearchPlayer }: { onNavigateS
     rawGame?.teams,
   )
   const sections = computePlayersSection(players, rawGame?.teams)
-  const comesWithLineup = mode !== PlayersAssignmentMode.Custom && shouldDisplaySyncFlagHelpers(rawGame)
+  const now = usePresentMinute()
+  const comesWithLineup = mode !== PlayersAssignmentMode.Custom && shouldDisplaySyncFlagHelpers(rawGame, now)
 
   return (
     <View style={FLEX1}>

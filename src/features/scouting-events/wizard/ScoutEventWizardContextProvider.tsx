@@ -4,6 +4,7 @@ import { useUserDataManager } from '#/club/people/UserDataManagerContext'
 import { type ScoutingUser, useScouting } from '#/club/scouting/ScoutingContext'
 import { useSearch } from '#/club/search/SearchContext'
 import { translateUserName } from '#/i18n/labels'
+import { compareBy } from '#/model/compareTexts'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
@@ -20,7 +21,7 @@ const toScoutOptions = (scouts: ScoutingUser[], locale: string) =>
       const icon = <UserAvatar userId={user.id} name={label} avatarProps={{ size: 'xs' }} />
       return { value: user.id, label, icon }
     })
-    .sort((one, other) => one.label.localeCompare(other.label, locale))
+    .sort(compareBy(({ label }) => label, locale))
 
 export const ScoutEventWizardContextProvider = ({
   children,

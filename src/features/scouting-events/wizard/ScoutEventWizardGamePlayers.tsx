@@ -98,7 +98,16 @@ const GamePlayersView = ({ teams, side, onSideChange, ticks, onTick }: ViewProps
   return (
     <View style={styles.column}>
       <TeamsSelector teams={teams} side={side} onChange={onSideChange} />
-      {players.length > 1 && <Summary players={players} ticks={ticks} onTick={onTick} />}
+      {players.length > 1 && (
+        <Summary
+          players={players}
+          ticks={ticks}
+          onTick={onTick}
+          onTickAll={(isTicked) =>
+            onTick(toggleAllTeamPlayersVisibility({ teams }, teams[side]?.team?.teamId, isTicked))
+          }
+        />
+      )}
       <Divider />
       <VirtualList
         data={players}
@@ -136,12 +145,16 @@ const TeamsSelector = ({ teams, side, onChange }: SelectorProps) => {
   return items.length > 0 ? <ButtonGroup items={items} value={side} onChange={onChange} /> : null
 }
 
+type SummaryProps = Pick<ViewProps, 'ticks' | 'onTick'> & {
+  players: GamePlayer[]
+  onTickAll: (isTicked: boolean) => void
+}
+
 /** How many are ticked, and the means to tick all or those who have played. */
-const Summary = ({ players, ticks, onTick }: { players: GamePlayer[]; ticks: Ticks; onTick: ViewProps['onTick'] }) => {
+const Summary = ({ players, ticks, onTick, onTickAll }: SummaryProps) => {
   const [isOpen, open, close] = useShowHideModal()
   const count = players.filter(({ participant }) => ticks[participant.userInfo.id]).length
   const areAllTicked = count === players.length
-  const tickAll = (isTicked: boolean) => onTick(toggleAllTeamPlayersVisibility(players, isTicked))
   return (
     <View style={[CENTER_ROW, styles.summary]}>
       {findPlayersWithComputedTime(players) && (
@@ -157,13 +170,13 @@ const Summary = ({ players, ticks, onTick }: { players: GamePlayer[]; ticks: Tic
         role="none"
         accessible={false}
         focusable={false}
-        onPress={() => tickAll(!areAllTicked)}
+        onPress={() => onTickAll(!areAllTicked)}
         style={styles.count}
       >
         <Typography textAlign="right">{translate('x_on_y_selected', { x: count, y: players.length })}</Typography>
       </Touchable>
       <View style={styles.box}>
-        <Checkbox checked={areAllTicked} onValueChange={tickAll} accessibilityLabel={translate('select_all')} />
+        <Checkbox checked={areAllTicked} onValueChange={onTickAll} accessibilityLabel={translate('select_all')} />
       </View>
       <SlideActions
         isOpen={isOpen}

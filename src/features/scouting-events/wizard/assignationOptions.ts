@@ -1,9 +1,10 @@
-import dayjs from 'dayjs'
+import dayjs, { type ConfigType } from 'dayjs'
 import type { GameV2 } from '#/club/games/gameRecords'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translateScoutingEventLevel } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { GameContext, PlayersAssignmentMode, ScoutingEventLevel } from '#/model/enums'
+import { computeShowToggleAllPlayerStatus } from './observedPlayers'
 import type { LoadedOptions, ScoutEventWizardValue } from './ScoutEventWizardContext'
 
 export const getLevelValues = (): SelectOption<ScoutingEventLevel>[] =>
@@ -19,8 +20,8 @@ export const shouldHideScoutInput = (
 const isOfficialGame = (game: GameV2 | null) => Boolean(game?.info.contexts?.includes(GameContext.Official))
 
 /** The players of an official game are still unknown before it. */
-export const shouldDisplaySyncFlagHelpers = (game: GameV2 | null): boolean =>
-  isOfficialGame(game) && dayjs(game?.event.startDate).isAfter(dayjs())
+export const shouldDisplaySyncFlagHelpers = (game: GameV2 | null, now: ConfigType = new Date()): boolean =>
+  isOfficialGame(game) && Boolean(game?.event.startDate) && dayjs(game?.event.startDate).isAfter(now)
 
 type Wizard = Pick<ScoutEventWizardValue, 'isLinkedToGame' | 'rawGame' | 'rawEvent' | 'gamePlayersMap'> & {
   mode?: PlayersAssignmentMode | null
@@ -36,10 +37,9 @@ export const getPlayersModeOptions = ({
   mode,
   hasAnswers,
 }: Wizard): SelectOption<PlayersAssignmentMode>[] => {
-  const players = Object.values(gamePlayersMap)
   const isOfficial = isOfficialGame(rawGame)
-  if (!isLinkedToGame || (!isOfficial && (rawEvent || players.length === 0))) return []
-  const havePlayed = isOfficial || players.some((player) => (player?.computedPlayTime ?? 0) > 0)
+  if (!isLinkedToGame || !(isOfficial || computeShowToggleAllPlayerStatus(Boolean(rawEvent), gamePlayersMap))) return []
+  const havePlayed = isOfficial || Object.values(gamePlayersMap).some((player) => (player?.computedPlayTime ?? 0) > 0)
   const canChoosePlayed = havePlayed && (!hasAnswers || mode === PlayersAssignmentMode.Played)
   return [
     PlayersAssignmentMode.All,

@@ -1,5 +1,6 @@
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { Icon } from '#/ui/components/Icon'
 
 export type ScoutQuestionnaire = {
@@ -10,7 +11,7 @@ export type ScoutQuestionnaire = {
 
 /** Those that end in a dashboard come first. */
 export const computeQuestionnairesOpts = (questionnaires: ScoutQuestionnaire[]): SelectOption<string>[] => {
-  const sorted = [...questionnaires].sort((one, other) => (one.name ?? '').localeCompare(other.name ?? ''))
+  const sorted = [...questionnaires].sort(compareBy(({ name }) => name))
   const toOption = ({ id, name }: ScoutQuestionnaire) => ({ value: id, label: name ?? '' })
   const linked = sorted.filter(({ flow }) => flow?.id)
   if (linked.length === 0) return sorted.map(toOption)

@@ -16,6 +16,7 @@ import {
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { compareTexts } from '#/model/compareTexts'
 import { PlayerCompositionStatus, PlayersAssignmentMode } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { GamePlayersMap, UserMap } from './scoutEventForm'
 
 /** Under which the search hands back a player who shall be watched. */
@@ -96,19 +97,42 @@ export const computeNewSelectedObsPlayers = (
   return [...kept, ...added]
 }
 
-export const toggleAllTeamPlayersVisibility = (players: GamePlayer[], isTicked: boolean): Ticks =>
-  Object.fromEntries(players.map((player) => [getUserId(player), isTicked]))
+/** Of one of the two teams. */
+export const toggleAllTeamPlayersVisibility = (
+  game: Pick<GameV2, 'teams'> | null,
+  teamId: Maybe<string>,
+  isTicked: boolean,
+): Ticks => {
+  if (!game || !teamId) return {}
+  const { home, away } = game.teams
+  const players = (home?.team?.teamId === teamId ? home : away)?.players?.players ?? []
+  return Object.fromEntries(players.map((player) => [getUserId(player), isTicked]))
+}
 
 export const onComputeVisiblePlayersWithComputedTime = (players: GamePlayer[]): Ticks =>
   Object.fromEntries(players.map((player) => [getUserId(player), hasPlayed(player)]))
 
 export const findPlayersWithComputedTime = (players: GamePlayer[]): boolean => players.some(hasPlayed)
 
-export const transformSearchPlayerToObsPlayer = ({ playerData }: SelectedSearchResult): ChosenPlayer | null => {
+/** Whether all, some or a choice of the players are watched can be chosen for a new event alone. */
+export const computeShowToggleAllPlayerStatus = (isEdited: boolean, gamePlayers: GamePlayersMap): boolean =>
+  !isEdited && Object.keys(gamePlayers).length > 0
+
+/** What is known of him counts more than what the search has found. */
+export const transformSearchPlayerToObsPlayer = (
+  { playerData }: SelectedSearchResult,
+  additionalDataMap?: UserAdditionalDataMap,
+): ChosenPlayer | null => {
   if (!playerData) return null
-  const { userId: id, firstName, lastName, ...additionalData } = playerData
-  return { id, firstName, lastName, nickname: additionalData.nickName, additionalData }
+  const { userId: id, firstName, lastName, ...found } = playerData
+  const additionalData = { ...found, ...additionalDataMap?.[id] }
+  return { id, firstName, lastName, nickname: found.nickName, additionalData }
 }
+
+export const computeAddSearchPlayerToObsPlayers = (player: ChosenPlayer | null, selected: UserMap): UserInfo[] => [
+  ...Object.values(selected),
+  ...(player ? [player] : []),
+]
 
 // How they are listed.
 
@@ -147,6 +171,9 @@ export const sortObsPlayer = (one: ObsPlayer, other: ObsPlayer): number => {
   )
 }
 
+export const sortObserverdPlayers = (players: Maybe<ObsPlayer[]>): ObsPlayer[] =>
+  [...(players ?? [])].sort(sortObsPlayer)
+
 /** Those of each team, then everybody else. */
 export const computePlayersSection = (players: ObsPlayer[], teams: Teams): ObsPlayersSection[] => {
   const [home, away] = [teams?.home?.team, teams?.away?.team]
@@ -167,7 +194,7 @@ export const computePlayersSection = (players: ObsPlayer[], teams: Teams): ObsPl
   }
   return [...ofTeam, others]
     .filter(({ data }) => data.length > 0)
-    .map((section) => ({ ...section, data: section.data.sort(sortObsPlayer) }))
+    .map((section) => ({ ...section, data: sortObserverdPlayers(section.data) }))
 }
 
 const join = (parts: (string | null | undefined | false)[]) => parts.filter(Boolean).join(' - ')
@@ -190,13 +217,14 @@ export const buildExtraDataUserSubtitle = (
   countries: Record<string, Country | undefined>,
   additionalData: UserAdditionalData | null | undefined,
   gameData: Pick<GamePlayer, 'positionGroupId'> | null,
+  today?: string,
 ): string => {
   const { birthDate, laterality, positionGroupId, shirtNumber } = additionalData ?? {}
   return join([
     getCountryLabelFromAdditionalData(additionalData ?? {}, countries),
     positionGroupId && !gameData?.positionGroupId && translatePositionGroup(positionGroupId),
     birthDate &&
-      `${dayjs(birthDate).format('L')} (${translate('x_years', { count: Number(getBirthDateLabel(birthDate)) })})`,
+      `${dayjs(birthDate).format('L')} (${translate('x_years', { count: Number(getBirthDateLabel(birthDate, today)) })})`,
     laterality && translateScoutingLaterality(laterality),
     !isLinkedToGame && isValidNumber(shirtNumber) && translateScouting('x_shirt_number', { x: shirtNumber }),
   ])

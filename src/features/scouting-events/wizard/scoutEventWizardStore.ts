@@ -23,12 +23,14 @@ import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import type { SearchPicks } from '#/club/search/SearchContext'
 import { translateScouting } from '#/i18n/toolkit'
 import { CalendarEventTypes, GameContext, PlayersAssignmentMode, QuestionnaireContext } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
 import { scoutEventDoesNotExistCatch } from '../scoutEventDoesNotExistCatch'
 import type { ScoutQuestionnaire } from './computeQuestionnairesOpts'
 import {
+  computeAddSearchPlayerToObsPlayers,
   computeGameDefaultSelectedPlayersMap,
   computeGamePlayersMap,
   computeSelectedPlayersMap,
@@ -105,7 +107,7 @@ export type ScoutEventWizardActions = {
   onGetQuestionnaireParticipation: () => boolean
   onGetQuestionnaire: (eventId: string, questionnaireId: string) => Questionnaire | null
   /** Brings the game into the scouting context. */
-  onFork: () => GameV2 | null
+  onFork: (fork?: Promise<GameV2 | null>) => GameV2 | null
   onCreateAssignation: (parentId?: string | null) => ScoutEvent
   onEditAssignation: () => ScoutEvent
   onDone: () => ScoutEvent
@@ -180,7 +182,7 @@ const load = async (a: BoundActions<ScoutEventWizardActions>) => {
 
 /** Whether the scout can begin the report at once. */
 const isReportReady = ({ questionnaire, observedPlayers, scouts }: ScoutEvent, { isReport, connectedUserId }: Props) =>
-  isReport && questionnaire?.id && observedPlayers.length > 0 && scouts.some(({ id }) => id === connectedUserId)
+  isReport && questionnaire?.id && observedPlayers?.length > 0 && scouts.some(({ id }) => id === connectedUserId)
 
 /** The calendar and the open screens follow even when the user has left the wizard meanwhile. */
 const tellOthers = ({ s, p }: { s: State; p: Props }, saved: ScoutEvent) => {
@@ -193,6 +195,18 @@ const tellOthers = ({ s, p }: { s: State; p: Props }, saved: ScoutEvent) => {
   p.onSetScoutingEventViewState(isShownNext ? { reload: false, data: saved } : { reload: true, data: null })
   if (saved.event.parent && p.gameGroupingId) p.onSetReloadGame(p.gameGroupingId, GameContext.Scouting)
   return saved
+}
+
+const forkGame = async ({ rawGame }: State, { dao, accountSubscriptionId, seasonId }: Props) => {
+  const context = GameContext.Scouting
+  if (!rawGame || rawGame.info.contexts?.includes(context)) return rawGame
+  const { id } = rawGame.event
+  return onForkOfficialGame<GameV2>(dao, accountSubscriptionId, context, id, seasonId).catch(async (error) => {
+    if (getStatusOf(error) !== 400) throw error
+    // It may have been there since a colleague, or a try whose answer was lost on the way.
+    const game = await onGetGame<GameV2>(dao, accountSubscriptionId, context, id)
+    return game.info.contexts?.includes(context) ? game : null
+  })
 }
 
 export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
@@ -208,7 +222,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       const player = transformSearchPlayerToObsPlayer(picked)
       if (player) {
         p.onGetUserAdditionalData(player.id).catch(noOp)
-        a.onSelectPlayers([...Object.values(s.selectedPlayersMap), player])
+        a.onSelectPlayers(computeAddSearchPlayerToObsPlayers(player, s.selectedPlayersMap))
       }
       p.onRemoveSelectionInMap(SCOUT_EVENT_SEARCH_PLAYER_SELECTION)
     },
@@ -338,18 +352,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
 
     onFork: {
       rejectPromiseOnError: true,
-      getPromise: async ({ s: { rawGame }, p }) => {
-        if (!rawGame || rawGame.info.contexts?.includes(GameContext.Scouting)) return rawGame
-        const { dao, accountSubscriptionId, seasonId } = p
-        const { id } = rawGame.event
-        const context = GameContext.Scouting
-        return onForkOfficialGame<GameV2>(dao, accountSubscriptionId, context, id, seasonId).catch(async (error) => {
-          if (getStatusOf(error) !== 400) throw error
-          // It may have been there since a colleague, or a try whose answer was lost on the way.
-          const game = await onGetGame<GameV2>(dao, accountSubscriptionId, context, id)
-          return game.info.contexts?.includes(context) ? game : null
-        })
-      },
+      getPromise: ({ s, p, args: [fork] }) => fork ?? forkGame(s, p),
       effects: ({ res }) => ({ rawGame: res }),
     },
 
@@ -367,25 +370,39 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
     onEditAssignation: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translateScouting('assignation.error_update'),
-      getPromise: ({ s, p }) =>
-        onUpdateScoutingEvent<ScoutEvent>(
-          p.dao,
-          p.accountSubscriptionId,
-          p.assignationId ?? null,
-          convertWizardDataToInput(s.informations, s.selectedPlayersMap, s.rawEvent, s.rawGame?.eventId),
-        ).then((saved) => tellOthers({ s, p }, saved)),
+      getPromise: async ({ s, p }) => {
+        const { dao, accountSubscriptionId, assignationId } = p
+        const parentId = s.rawGame?.eventId
+        const toInput = (event: ScoutEvent | null) =>
+          convertWizardDataToInput(
+            convertCalendarFixtureToInformation(event, p.currentDate),
+            toUserMap(event?.observedPlayers ?? []),
+            event,
+            parentId,
+          )
+        const input = mergeChanges({
+          opened: toInput(s.rawEvent),
+          edited: convertWizardDataToInput(s.informations, s.selectedPlayersMap, s.rawEvent, parentId),
+          present: toInput(await onGetScoutingEvent<ScoutEvent>(dao, accountSubscriptionId, assignationId)),
+        })
+        return tellOthers(
+          { s, p },
+          await onUpdateScoutingEvent<ScoutEvent>(dao, accountSubscriptionId, assignationId, input),
+        )
+      },
     },
 
     onDone: {
       isErrorManaged: true,
-      getPromise: async ({ p, a }) => {
+      getPromise: async ({ s, p, a }) => {
         if (p.assignationId) return (await a.onEditAssignation()) as ScoutEvent
-        const game = await a.onFork()
-        // Whoever has left meanwhile gets no game, and must not get an event without one.
-        if (game === undefined) throw new Error('The wizard was left')
-        const created = (await a.onCreateAssignation(game?.eventId)) as ScoutEvent
-        if (isReportReady(created, p)) await a.onGetQuestionnaire(created.event.id, created.questionnaire?.id ?? '')
-        return created
+        const fork = forkGame(s, p)
+        await a.onFork(fork)
+        // The scout is sent also when the wizard was left meanwhile, and its action gives nothing any more.
+        const created = await a.onCreateAssignation((await fork)?.eventId)
+        if (created && isReportReady(created, p))
+          await a.onGetQuestionnaire(created.event.id, created.questionnaire?.id ?? '')
+        return created as ScoutEvent
       },
       sideEffects: ({ s, p, res }) => {
         const isOfGame = isLinkedToGame(s, p)

@@ -16,6 +16,7 @@ import { translate, translateScouting } from '#/i18n/toolkit'
 import { Gender } from '#/model/enums'
 import { getInertProps } from '#/platform/inert'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -27,9 +28,14 @@ const line = { xs: 12, sm: 6 } as const
 
 const getGenderOpts = () => Object.values(Gender).map((value) => ({ value, label: translateScoutingGender(value) }))
 
-const shirtNumbers = Array.from({ length: 99 }, (_, index) => ({ value: index + 1, label: String(index + 1) }))
+const getShirtNumberOpts = () =>
+  Array.from({ length: 99 }, (_, index) => ({ value: index + 1, label: String(index + 1) }))
 
-const getPlayersDescriptor = (countrySelect: object, positions: SelectOption<string>[]): FormDescriptor[] => [
+const getPlayersDescriptor = (
+  countrySelect: object,
+  positions: SelectOption<string>[],
+  today: string,
+): FormDescriptor[] => [
   {
     type: 'select',
     name: 'gender',
@@ -45,7 +51,7 @@ const getPlayersDescriptor = (countrySelect: object, positions: SelectOption<str
     name: 'shirtNumber',
     label: translateScouting('player.shirt_number'),
     grid: line,
-    props: { options: shirtNumbers, enabledSearch: true },
+    props: { options: getShirtNumberOpts(), enabledSearch: true },
   },
   {
     type: 'select',
@@ -60,8 +66,8 @@ const getPlayersDescriptor = (countrySelect: object, positions: SelectOption<str
     label: translate('birthDate'),
     props: {
       enabledClearable: true,
-      minimumDate: dayjs().subtract(60, 'year').toDate(),
-      maximumDate: dayjs().subtract(9, 'year').toDate(),
+      minimumDate: dayjs(today).subtract(60, 'year').toDate(),
+      maximumDate: dayjs(today).subtract(9, 'year').toDate(),
     },
   },
   {
@@ -119,7 +125,7 @@ export const CreateScoutingPlayersPanel = () => {
     value,
     label: translateSportPositionGroup(sportId, value),
   }))
-  const descriptors = getPlayersDescriptor(countrySelect, positions)
+  const descriptors = getPlayersDescriptor(countrySelect, positions, useToday())
   const addButton = (
     <Button variant="ghost" startIconName="account-plus" onPress={() => onAddPlayer()}>
       {translate('create_players.add_player')}

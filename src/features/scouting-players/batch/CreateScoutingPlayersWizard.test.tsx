@@ -6,6 +6,7 @@ import { createTestClient } from '#/api/createTestClient'
 import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
 import { UserDataManagerContextProvider } from '#/club/people/UserDataManagerContextProvider'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
+import { AppStateContextProvider } from '#/session/AppStateContext'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { CreateScoutingPlayersContextProvider } from './CreateScoutingPlayersContextProvider'
@@ -18,16 +19,18 @@ test('who was created, but not put into the squad, takes no changes that would b
     <SdkContext value={{ ...session, allTeamsMap: {} } as SdkContextValue}>
       <NavigatorContextProvider>
         <UserDataManagerContextProvider>
-          <ScoutingContextProvider>
-            <View style={{ height: 700 }}>
-              <CreateScoutingPlayersContextProvider
-                fromTeam={{ teamId: 't', label: 'Northshore', seasonId: '26' }}
-                onLeave={vi.fn()}
-              >
-                <CreateScoutingPlayersWizard />
-              </CreateScoutingPlayersContextProvider>
-            </View>
-          </ScoutingContextProvider>
+          <AppStateContextProvider>
+            <ScoutingContextProvider>
+              <View style={{ height: 700 }}>
+                <CreateScoutingPlayersContextProvider
+                  fromTeam={{ teamId: 't', label: 'Northshore', seasonId: '26' }}
+                  onLeave={vi.fn()}
+                >
+                  <CreateScoutingPlayersWizard />
+                </CreateScoutingPlayersContextProvider>
+              </View>
+            </ScoutingContextProvider>
+          </AppStateContextProvider>
         </UserDataManagerContextProvider>
       </NavigatorContextProvider>
     </SdkContext>,

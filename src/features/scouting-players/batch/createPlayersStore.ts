@@ -45,10 +45,13 @@ export type CreatePlayersState = {
   playersToCreate: PlayerToCreate[]
 }
 
+type CreatedPlayers = { players: ScoutingPlayerRecord[] }
+
 /** The requests reject on failure. */
 export type CreatePlayersActions = {
   onDone: () => ScoutingPlayerRecord[]
-  onCreatePlayers: () => { players: ScoutingPlayerRecord[] }
+  /** Follows a creation that has begun, or begins one. */
+  onCreatePlayers: (creation?: Promise<CreatedPlayers>) => CreatedPlayers
   onAssociatePlayersToTeam: (userIds: string[]) => unknown
   onChangePlayerInfo: (id: string, field: string, value: unknown) => void
   onChangeAllPlayersGender: (gender: ShortGender | null | undefined) => void
@@ -95,6 +98,13 @@ export const computePlayersToCreateInput = (rows: PlayerToCreate[]) => ({
 const readField = (field: string, value: unknown) =>
   field === 'shirtNumber' && typeof value === 'number' && value !== 0 ? Math.min(Math.max(value, 1), 99) : value
 
+const createPlayers = async (s: CreatePlayersState, p: CreatePlayersProps): Promise<CreatedPlayers> => {
+  const input = computePlayersToCreateInput(listRowsToSend(s))
+  const created = await onCreateScoutingPlayersBatch<ScoutingPlayerRecord>(p.dao, p.accountSubscriptionId, input)
+  p.onSetReloadScoutingPlayersManagement(new Date().toISOString())
+  return created
+}
+
 const request = { isErrorManaged: true, rejectPromiseOnError: true }
 
 export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, CreatePlayersActions> = {
@@ -111,9 +121,17 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
       getPromise: async ({ s, p, a }) => {
         // Without a season nobody can join the squad, so it has to be known first.
         await p.onLazyGetSeasons().catch(noOp)
-        const created = listRowsToSend(s).length > 0 ? await a.onCreatePlayers() : undefined
-        const players = [...s.createdPlayers, ...(created?.players ?? [])]
+        const players = [...s.createdPlayers]
+        if (listRowsToSend(s).length > 0) {
+          const creation = createPlayers(s, p)
+          await a.onCreatePlayers(creation)
+          // They join the squad also when the screen was left meanwhile, and its action gives nothing any more.
+          players.push(...(await creation).players)
+        }
         await a.onAssociatePlayersToTeam(players.map(({ korvelUserId }) => korvelUserId))
+        const teamId = p.fromTeam?.teamId ?? null
+        if (p.gameId && teamId) pubSubNotifyCreateGameSCPlayers(p.gameId, teamId, players, p.status)
+        p.onSetReloadScoutingTeamId(teamId)
         return players
       },
       effects: ({ s, p }) => ({
@@ -123,10 +141,6 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
       }),
       getSuccessMessage: () => translate('create_players.s_create_players'),
       sideEffects: ({ p, res: players }) => {
-        const teamId = p.fromTeam?.teamId ?? null
-        if (p.gameId && teamId) pubSubNotifyCreateGameSCPlayers(p.gameId, teamId, players, p.status)
-        p.onSetReloadScoutingTeamId(teamId)
-        p.onSetReloadScoutingPlayersManagement(new Date().toISOString())
         p.onDoneSideEffect?.(players)
         p.onLeave()
       },
@@ -134,12 +148,7 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
 
     onCreatePlayers: {
       ...request,
-      getPromise: ({ s, p }) =>
-        onCreateScoutingPlayersBatch<ScoutingPlayerRecord>(
-          p.dao,
-          p.accountSubscriptionId,
-          computePlayersToCreateInput(listRowsToSend(s)),
-        ),
+      getPromise: ({ s, p, args: [creation] }) => creation ?? createPlayers(s, p),
       effects: ({ s, res }) => ({
         createdPlayers: [...s.createdPlayers, ...res.players],
         createdRowIds: [...s.createdRowIds, ...listRowsToSend(s).map(({ id }) => id)],

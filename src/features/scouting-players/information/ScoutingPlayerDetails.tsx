@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { getBirthDateLabel } from '#/club/people/personLabels'
 import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
@@ -6,10 +5,11 @@ import { type PressFixtureAction, ScoutingFixtureAction } from '#/club/scouting/
 import { FootIcon } from '#/club/scouting-players/card/FootIcon'
 import { PlayerBottomBarActions } from '#/club/scouting-players/card/PlayerBottomBarActions'
 import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
-import { translatePlayer, translateScoutingLaterality, translateScoutingPosition } from '#/i18n/labels'
+import { formatShortDate, translatePlayer, translateScoutingLaterality, translateScoutingPosition } from '#/i18n/labels'
 import { translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { Icon } from '#/ui/components/Icon'
 import { Image } from '#/ui/components/Image'
 import { TextWithIcon } from '#/ui/components/TextWithIcon'
@@ -33,6 +33,7 @@ type Props = {
 export const ScoutingPlayerDetails = ({ player, onPressFixtureAction, onNavigateToTab }: Props) => {
   const { featureAccess, sportId } = useSdk()
   const { background } = useTheme()
+  const today = useToday()
   const { korvelUserId: id, firstName, lastName, birthDate, positionGroupId } = player
   const act = (action: ScoutingFixtureAction) =>
     onPressFixtureAction(action, { fixtureId: null, label: translatePlayer(player), user: { id, firstName, lastName } })
@@ -50,7 +51,7 @@ export const ScoutingPlayerDetails = ({ player, onPressFixtureAction, onNavigate
           />
           <TextWithIcon
             iconName="cake-variant-outline"
-            text={birthDate ? `${getBirthDateLabel(birthDate)} - ${dayjs(birthDate).format('L')}` : 'N/A'}
+            text={birthDate ? `${getBirthDateLabel(birthDate, today)} - ${formatShortDate(birthDate)}` : 'N/A'}
           />
           <TextWithIcon CustomIcon={<FootIcon size={18} />} text={translateScoutingLaterality(player.laterality)} />
         </View>

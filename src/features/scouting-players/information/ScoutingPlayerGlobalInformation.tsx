@@ -5,6 +5,7 @@ import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlaye
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Divider } from '#/ui/components/Divider'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
@@ -16,10 +17,11 @@ import { computeListItemsModel, type PlayerRow } from './playerRows'
 /** Contract, body and origin of a player. */
 export const ScoutingPlayerGlobalInformation = ({ player }: { player: ScoutingPlayerRecord }) => {
   const { sportId } = useSdk()
+  const now = usePresentMinute()
   const countriesMap = useScouting((scouting) => scouting.countriesMap)
   return (
     <PlayerCardWrapper title={translateScouting('informations')}>
-      {computeListItemsModel(player, countriesMap, sportId, new Date()).map((row, index) => (
+      {computeListItemsModel(player, countriesMap, sportId, new Date(now)).map((row, index) => (
         <Fragment key={row.title}>
           {index > 0 && <Divider style={styles.divider} />}
           <Row row={row} />

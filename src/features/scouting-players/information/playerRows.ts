@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Country } from '#/club/people/personLabels'
 import type {
   CareerLeague,
@@ -6,11 +5,11 @@ import type {
   ScoutingContract,
   ScoutingPlayerRecord,
 } from '#/club/scouting-players/scoutingPlayerRecords'
-import { translateSportPosition } from '#/i18n/labels'
+import { formatShortDate, translateSportPosition } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
+import type { Maybe } from '#/model/Maybe'
 
 type Countries = Record<string, Country | undefined>
-type Maybe<Value> = Value | null | undefined
 
 export type PlayerRow = {
   title: string
@@ -23,7 +22,7 @@ export type PlayerRow = {
   seeMoreOptions?: boolean
 }
 
-/** Of the contracts that run today the one that ends last. */
+/** Of the contracts that run now the one that ends last. Days count from midnight UTC on, so the last day is over. */
 export const findCurrentContract = (contracts: Maybe<ScoutingContract[]>, now: Date): ScoutingContract | undefined =>
   [...(contracts ?? [])]
     .sort((one, other) => ((one.endDate ?? '') < (other.endDate ?? '') ? 1 : -1))
@@ -39,10 +38,11 @@ export const computeListItemsModel = (
   player: ScoutingPlayerRecord,
   countries: Countries,
   sportId: string | null,
-  now: Date,
+  now = new Date(),
 ): PlayerRow[] => {
   const contract = findCurrentContract(player.contractHistory, now)
-  const contractEnd = contract && [dayjs(contract.endDate).format('L'), contract.clubName].filter(Boolean).join('\n')
+  const contractEnd =
+    contract && ` ${[formatShortDate(contract.endDate), contract.clubName].filter(Boolean).join('\n')}`
   const otherCountries = (player.additionalNationalities ?? []).flatMap((code) => nameCountry(countries[code]) ?? [])
   const positions = (player.additionalPositions ?? []).map((position) => translateSportPosition(sportId, position))
   const measure = (key: string, x: Maybe<number>) => (x ? translateScouting(key, { x }) : null)

@@ -13,6 +13,7 @@ import { translate, translateScouting } from '#/i18n/toolkit'
 import { Gender, PlayerLaterality } from '#/model/enums'
 import { getSportGroupsBySport } from '#/model/positions'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
 import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
@@ -43,13 +44,11 @@ const useDraft = ({ filters, isOpen }: Pick<Props, 'filters' | 'isOpen'>) => {
 
 const yearsOffered = 100
 
-const listYears = () => {
-  const thisYear = new Date().getFullYear()
-  return Array.from({ length: yearsOffered }, (_, age) => {
+const listYears = (thisYear: number) =>
+  Array.from({ length: yearsOffered }, (_, age) => {
     const year = String(thisYear - age)
     return { value: year, label: year }
   })
-}
 
 const lateralities = [PlayerLaterality.Both, PlayerLaterality.Left, PlayerLaterality.Right]
 const genders = [Gender.Male, Gender.Female]
@@ -72,7 +71,7 @@ export const ScoutingPlayersManagementFilters = ({ isOpen, onClose, filters, onF
     loadingError: errorMap.onGetCountries ?? errorMap.onLazyGetCountries,
     loadingErrorRetry: onGetCountries,
   }))
-  const years = listYears()
+  const years = listYears(Number(useToday().slice(0, 4)))
   const { birthYearRange } = draft
 
   return (

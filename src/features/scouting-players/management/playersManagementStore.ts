@@ -7,6 +7,7 @@ import type { ScoutingUserDataValue } from '#/club/scouting-players/ScoutingUser
 import { onSaveOrShareFile } from '#/forms/saveOrShareFile'
 import { translateScouting } from '#/i18n/toolkit'
 import type { SortDirection } from '#/model/enums'
+import { readPage } from '#/model/readPage'
 import type { PlayerManagementSortField } from '#/model/scoutingEnums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
@@ -176,15 +177,13 @@ export const spmConfig: StoreConfig<PlayersManagementState, PlayersManagementPro
           createSearch(s, page * PLAYER_MANAGEMENT_PAGE_SIZE, PLAYER_MANAGEMENT_PAGE_SIZE),
           p.locale,
         ),
-      effects: ({ s, res: { players, pagination }, args: [page = 0] }) => ({
-        players: page ? appendPage(s.players, players) : players,
-        page,
-        totalPlayers: pagination.total,
-        totalPage: Math.ceil(pagination.total / PLAYER_MANAGEMENT_PAGE_SIZE),
-      }),
+      effects: ({ s, res, args: [page = 0] }) => {
+        const { items, total, totalPage } = readPage(res.players, res.pagination, PLAYER_MANAGEMENT_PAGE_SIZE)
+        return { players: appendPage(s.players, items), page, totalPlayers: total, totalPage }
+      },
       sideEffects: ({ p, res: { players }, clearError }) => {
         clearError('onInit')
-        const userIds = players.map(({ korVelUserId }) => korVelUserId)
+        const userIds = (players ?? []).map(({ korVelUserId }) => korVelUserId)
         if (userIds.length === 0) return
         p.onGetUsersStatuses(userIds)
         p.onGetEntitiesAdditionalsData(userIds, [])

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { getScoutedPlayers, type ScoutedPlayer } from '#/api/services/scouting'
 import type { ScoutingUserDataValue } from '#/club/scouting-players/ScoutingUserDataManagerContext'
+import { compareBy } from '#/model/compareTexts'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import { NICKNAME_PREFERENCE } from './playersManagementStore'
@@ -27,7 +28,7 @@ export type ScoutedPlayersActions = {
   onChangeDisplayDense: (isDense: boolean) => void
 }
 
-const getSortedName = ({ lastname = '', firstname = '' }: ScoutedPlayer) => `${lastname} ${firstname}`
+const getSortedName = ({ lastname, firstname }: ScoutedPlayer) => `${lastname ?? ''} ${firstname ?? ''}`
 
 export const configScoutingScoutedPlayers: StoreConfig<
   ScoutedPlayersState,
@@ -56,9 +57,7 @@ export const configScoutingScoutedPlayers: StoreConfig<
         const start = dayjs().subtract(SCOUTED_DAYS, 'day').toISOString()
         const end = dayjs().add(1, 'day').toISOString()
         const { players } = await getScoutedPlayers(p.dao, p.accountSubscriptionId, start, end)
-        return [...(players ?? [])].sort((one, other) =>
-          getSortedName(one).localeCompare(getSortedName(other), p.locale),
-        )
+        return [...(players ?? [])].sort(compareBy(getSortedName, p.locale))
       },
       effects: ({ res }) => ({ players: res }),
       sideEffects: ({ p, res, args: [force] }) => {

@@ -1,10 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { Text } from 'react-native'
+import { TextInput } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { NotFoundError } from '#/api/errors'
 import { initTranslator } from '#/i18n/toolkit'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
@@ -16,14 +15,16 @@ initTranslator('en-GB')
 const Stack = createNativeStackNavigator()
 const session = { featureAccess: defaultAppConfiguration } as SdkContextValue
 
-const show = (error: unknown) => {
+const onGetPlayer = vi.fn()
+
+const Page = ({ error }: { error?: unknown }) => {
   const value = {
     rawPlayer: { korvelUserId: 'u' },
     loadingMap: {},
     errorMap: { onGetPlayer: error },
-    onGetPlayer: vi.fn(),
+    onGetPlayer,
   }
-  return render(
+  return (
     <SdkContext value={session}>
       <StoreProvider context={ScoutingPlayerContext} value={value as never}>
         <NavigationContainer>
@@ -31,23 +32,24 @@ const show = (error: unknown) => {
             <Stack.Screen name="Player">
               {() => (
                 <ScoutingPlayerDefaultLoader>
-                  <Text>Defender</Text>
+                  <TextInput aria-label="Tab" />
                 </ScoutingPlayerDefaultLoader>
               )}
             </Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </StoreProvider>
-    </SdkContext>,
+    </SdkContext>
   )
 }
 
-test('a player who cannot be loaded anew goes on being shown, unless he is gone', async () => {
-  const screen = await show(new TypeError('Failed to fetch'))
-  await expect.element(page.getByText('Defender')).toBeVisible()
-  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible()
-  await screen.unmount()
-  await show(new NotFoundError({ status: 404 }))
-  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible()
-  await expect.element(page.getByText('Defender')).not.toBeInTheDocument()
+test('a failed reload covers the tabs, which keep what was entered', async () => {
+  const screen = await render(<Page />)
+  await page.getByLabelText('Tab').fill('fast')
+  await screen.rerender(<Page error={new TypeError('Failed to fetch')} />)
+  await page.getByRole('button', { name: 'Retry' }).click()
+  expect(onGetPlayer).toHaveBeenCalledOnce()
+  await screen.rerender(<Page />)
+  await expect.element(page.getByRole('button', { name: 'Retry' })).not.toBeInTheDocument()
+  await expect.element(page.getByLabelText('Tab')).toHaveValue('fast')
 })

@@ -1,13 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { NotFoundError } from '#/api/errors'
+import { StyleSheet } from 'react-native'
 import { isOfficialPlayer } from '#/club/scouting-players/scoutingPlayerRecords'
 import { translatePlayer } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
+import { CoveredContent } from '#/navigation/views/CoveredContent'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { NavigationHeaderWrapper } from '#/navigation/views/NavigationHeaderWrapper'
 import { useSdk } from '#/session/SdkContext'
@@ -20,14 +20,12 @@ import { useScoutingPlayer } from './ScoutingPlayerContext'
 export const ScoutingPlayerDefaultLoader = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const canEdit = useSdk().featureAccess.scouting.actions.create_player
-  const { player, isLoading, error, onGetPlayer } = useScoutingPlayer((store) => ({
+  const { player, isLoading, hasFailed, onGetPlayer } = useScoutingPlayer((store) => ({
     player: store.rawPlayer,
     isLoading: Boolean(store.loadingMap.onGetPlayer),
-    error: store.errorMap.onGetPlayer,
+    hasFailed: Boolean(store.errorMap.onGetPlayer),
     onGetPlayer: store.onGetPlayer,
   }))
-  // What was there before he was loaded anew can still be read without reception.
-  const hasFailed = Boolean(error) && (!player || error instanceof NotFoundError)
   useEffect(() => {
     if (!player || isLoading || hasFailed || isOfficialPlayer(player)) return
     Navigation.onSetOptions(navigation, {
@@ -47,17 +45,22 @@ export const ScoutingPlayerDefaultLoader = ({ children }: { children: ReactNode 
     })
   }, [navigation, player, isLoading, hasFailed, canEdit])
 
-  const failure = Boolean(error) && (
-    <ErrorComponent isSmall={!hasFailed} message={translateScouting('player.e_get')} onReload={() => onGetPlayer()} />
-  )
-  if (isLoading || hasFailed) {
-    return <CenterView style={styles.padded}>{isLoading ? <Spinner /> : failure}</CenterView>
-  }
   return (
-    <>
-      {failure && <View style={styles.padded}>{failure}</View>}
-      {children}
-    </>
+    <CoveredContent
+      cover={
+        (isLoading || hasFailed) && (
+          <CenterView style={styles.padded}>
+            {isLoading ? (
+              <Spinner />
+            ) : (
+              <ErrorComponent message={translateScouting('player.e_get')} onReload={() => onGetPlayer()} />
+            )}
+          </CenterView>
+        )
+      }
+    >
+      {player && children}
+    </CoveredContent>
   )
 }
 

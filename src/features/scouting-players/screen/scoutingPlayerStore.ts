@@ -59,7 +59,7 @@ export const configScoutingPlayer: StoreConfig<ScoutingPlayerState, ScoutingPlay
       // After a change, an answer from before it must not come last.
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ p: { dao, accountSubscriptionId, userId, onGoBack } }) =>
-        onGetAccountPlayerCareer<ScoutingPlayerRecord>(dao, accountSubscriptionId, userId).catch((failure) =>
+        onGetAccountPlayerCareer(dao, accountSubscriptionId, userId).catch((failure) =>
           playerDoesNotExistCatch(failure, onGoBack),
         ),
       effects: ({ res }) => ({ rawPlayer: res }),

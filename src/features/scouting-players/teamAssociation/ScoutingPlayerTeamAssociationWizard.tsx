@@ -1,11 +1,38 @@
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { Wizard } from '#/forms/Wizard'
+import type { WizardPanel } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { useSdk } from '#/session/SdkContext'
-import { useLocalStore } from '#/store/useLocalStore'
-import { TeamChoicePanel } from '../wizard/TeamChoicePanel'
-import { configScoutingPlayerTeamAssociationWizard } from './teamAssociationStore'
+import { type BoundActions, useLocalStore } from '#/store/useLocalStore'
+import { ScoutingPlayerTeamAssociationPanel } from '../wizard/ScoutingPlayerTeamAssociationPanel'
+import {
+  configScoutingPlayerTeamAssociationWizard,
+  type TeamAssociationActions,
+  type TeamAssociationState,
+} from './teamAssociationStore'
+
+const getPlayerTeamWizardPanels = (
+  { selectedTeam, selectedSeasonId }: TeamAssociationState,
+  { onSelectTeam, onSelectSeasonId }: Pick<BoundActions<TeamAssociationActions>, 'onSelectTeam' | 'onSelectSeasonId'>,
+): WizardPanel[] => [
+  {
+    id: 'method',
+    title: translate('informations'),
+    hasPaperBackground: true,
+    disabledDone: !selectedTeam || !selectedSeasonId,
+    children: (
+      <ScoutingPlayerTeamAssociationPanel
+        selectionId="player-team-association-select-button"
+        wizardIndex={0}
+        selectedTeam={selectedTeam}
+        selectedSeasonId={selectedSeasonId}
+        onSelectTeam={onSelectTeam}
+        onSelectSeason={onSelectSeasonId}
+      />
+    ),
+  },
+]
 
 /** Puts a player who has no team into the squad of one. */
 export const ScoutingPlayerTeamAssociationWizard = (inputs: { userId: string; onLeave: () => void }) => {
@@ -25,23 +52,7 @@ export const ScoutingPlayerTeamAssociationWizard = (inputs: { userId: string; on
       isLoading={Boolean(loadingMap.onDone)}
       onDone={() => actions.onDone()}
       onLeave={inputs.onLeave}
-      panels={[
-        {
-          id: 'method',
-          title: translate('informations'),
-          hasPaperBackground: true,
-          disabledDone: !state.selectedTeam || !state.selectedSeasonId,
-          children: (
-            <TeamChoicePanel
-              selectionId="player-team-association-select-button"
-              wizardIndex={0}
-              {...state}
-              onSelectTeam={actions.onSelectTeam}
-              onSelectSeason={actions.onSelectSeason}
-            />
-          ),
-        },
-      ]}
+      panels={getPlayerTeamWizardPanels(state, actions)}
     />
   )
 }

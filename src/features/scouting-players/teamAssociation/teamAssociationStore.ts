@@ -6,7 +6,7 @@ import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { SelectedTeam } from '../wizard/playerWizardStore'
 
-type State = { selectedTeam: SelectedTeam | null; selectedSeasonId: string | null }
+export type TeamAssociationState = { selectedTeam: SelectedTeam | null; selectedSeasonId: string | null }
 
 type Props = Pick<ScoutingValue, 'defaultSeasonId' | 'onLazyGetSeasons'> &
   Pick<NavigatorContextValue, 'onSetReloadScoutedPlayers' | 'onSetReloadScoutingPlayersManagement'> & {
@@ -16,14 +16,18 @@ type Props = Pick<ScoutingValue, 'defaultSeasonId' | 'onLazyGetSeasons'> &
     onLeave: () => void
   }
 
-type Actions = {
+export type TeamAssociationActions = {
   onInit: () => void
   onSelectTeam: (team: SelectedTeam | null) => void
-  onSelectSeason: (seasonId: string | null) => void
+  onSelectSeasonId: (seasonId: string | null) => void
   onDone: () => void
 }
 
-export const configScoutingPlayerTeamAssociationWizard: StoreConfig<State, Props, Actions> = {
+export const configScoutingPlayerTeamAssociationWizard: StoreConfig<
+  TeamAssociationState,
+  Props,
+  TeamAssociationActions
+> = {
   name: 'ScoutingPlayerTeamAssociationWizard',
   isErrorManaged: true,
   getInitialState: ({ defaultSeasonId }) => ({ selectedTeam: null, selectedSeasonId: defaultSeasonId }),
@@ -35,16 +39,15 @@ export const configScoutingPlayerTeamAssociationWizard: StoreConfig<State, Props
   actions: {
     onInit: { getPromise: ({ p }) => p.onLazyGetSeasons() },
     onSelectTeam: ({ args: [selectedTeam] }) => ({ selectedTeam }),
-    onSelectSeason: ({ args: [selectedSeasonId] }) => ({ selectedSeasonId }),
+    onSelectSeasonId: ({ args: [selectedSeasonId] }) => ({ selectedSeasonId }),
     onDone: {
-      getPromise: ({ s, p: { dao, accountSubscriptionId, userId } }) =>
-        onAssignUserToTeam(dao, accountSubscriptionId, s.selectedTeam?.id, s.selectedSeasonId, [userId]),
-      sideEffects: ({ p }) => {
+      getPromise: async ({ s, p }) => {
+        await onAssignUserToTeam(p.dao, p.accountSubscriptionId, s.selectedTeam?.id, s.selectedSeasonId, [p.userId])
         const now = new Date().toISOString()
-        p.onLeave()
         p.onSetReloadScoutedPlayers(now)
         p.onSetReloadScoutingPlayersManagement(now)
       },
+      sideEffects: ({ p }) => p.onLeave(),
       getSuccessMessage: () => translateScouting('player.success_player_team_association'),
       getErrorMessage: () => translateScouting('player.error_player_team_association'),
     },

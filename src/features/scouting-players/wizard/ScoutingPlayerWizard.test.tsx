@@ -8,6 +8,7 @@ import { UserDataManagerContextProvider } from '#/club/people/UserDataManagerCon
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
+import { AppStateContextProvider } from '#/session/AppStateContext'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { ScoutingPlayerWizard } from './ScoutingPlayerWizard'
@@ -35,17 +36,19 @@ const openWizard = async (userId?: string) => {
     <SdkContext value={session as SdkContextValue}>
       <NavigatorContextProvider>
         <UserDataManagerContextProvider>
-          <ScoutingContextProvider>
-            <SearchContextProvider>
-              <TeamMaker name="Old Mill" />
-              <TeamMaker name="New Mill" />
-              <View style={{ height: 700 }}>
-                <ScoutingPlayerWizardContextProvider userId={userId} onLeave={onLeave}>
-                  <ScoutingPlayerWizard />
-                </ScoutingPlayerWizardContextProvider>
-              </View>
-            </SearchContextProvider>
-          </ScoutingContextProvider>
+          <AppStateContextProvider>
+            <ScoutingContextProvider>
+              <SearchContextProvider>
+                <TeamMaker name="Old Mill" />
+                <TeamMaker name="New Mill" />
+                <View style={{ height: 700 }}>
+                  <ScoutingPlayerWizardContextProvider userId={userId} onLeave={onLeave}>
+                    <ScoutingPlayerWizard />
+                  </ScoutingPlayerWizardContextProvider>
+                </View>
+              </SearchContextProvider>
+            </ScoutingContextProvider>
+          </AppStateContextProvider>
         </UserDataManagerContextProvider>
       </NavigatorContextProvider>
     </SdkContext>,

@@ -3,7 +3,7 @@ import { Wizard } from '#/forms/Wizard'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
-import { Spinner } from '#/ui/components/Spinner'
+import { LoadingView } from '#/ui/components/LoadingView'
 import { FLEX1 } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { ScoutingPlayerContract } from './ScoutingPlayerContract'
@@ -27,13 +27,7 @@ export const ScoutingPlayerWizard = () => {
   const { isLoading, isSaving, onLeave } = wizard
   const isEditing = Boolean(wizard.userId)
   // With a team, the summary tells how far the saving is.
-  if (isLoading || (isSaving && !wizard.hasTeam)) {
-    return (
-      <CenterView>
-        <Spinner />
-      </CenterView>
-    )
-  }
+  if (isLoading || (isSaving && !wizard.hasTeam)) return <LoadingView onLeave={isSaving ? undefined : onLeave} />
   if (wizard.hasFailed) {
     return (
       <CenterView style={styles.error}>

@@ -5,7 +5,7 @@ import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardForm } from '#/forms/WizardForm'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
-import { getPlayerDescriptors } from './playerDescriptors'
+import { formDescriptors } from './playerDescriptors'
 import { usePlayerWizard } from './ScoutingPlayerWizardContext'
 
 export const ScoutingPlayerWizardInfoPanel = () => {
@@ -27,9 +27,9 @@ export const ScoutingPlayerWizardInfoPanel = () => {
     onLazyGetCountries: scouting.onLazyGetCountries,
   }))
   const isEditing = Boolean(userId)
-  const descriptors = getPlayerDescriptors({
+  const descriptors = formDescriptors({
     isEditing,
-    countrySelect: {
+    countrySelectStatus: {
       options: countries.countries.map((country) => ({
         value: country.code,
         label: getCountryLabelWithEmoji(country),
@@ -38,8 +38,9 @@ export const ScoutingPlayerWizardInfoPanel = () => {
       loadingError: countries.loadingError,
       loadingErrorRetry: () => countries.onLazyGetCountries(true).catch(noOp),
     },
-    statusOptions: !isEditing && featureAccess.scouting.actions.change_status ? statusOptions : [],
-    hasSearchCheck: !isEditing && Boolean(player.lastName) && featureAccess.scouting.search,
+    statusOptions,
+    showStatus: !isEditing && featureAccess.scouting.actions.change_status,
+    showSearchCheck: !isEditing && Boolean(player.lastName) && featureAccess.scouting.search,
     sportId,
   })
   return <WizardForm descriptors={descriptors} data={player} onFormChange={onFormChange} onDone={() => onDone()} />

@@ -1,5 +1,5 @@
+import { ScoutingPlayerTeamAssociationPanel } from './ScoutingPlayerTeamAssociationPanel'
 import { usePlayerWizard } from './ScoutingPlayerWizardContext'
-import { TeamChoicePanel } from './TeamChoicePanel'
 
 /** The team whose squad the new player joins, if any. */
 export const ScoutingPlayerWizardTeam = () => {
@@ -10,5 +10,5 @@ export const ScoutingPlayerWizardTeam = () => {
     onSelectTeam: wizard.onSetSelectedTeam,
     onSelectSeason: wizard.onSelectSeason,
   }))
-  return <TeamChoicePanel selectionId="player-team-select-button" wizardIndex={2} {...choice} />
+  return <ScoutingPlayerTeamAssociationPanel selectionId="player-team-select-button" wizardIndex={2} {...choice} />
 }

@@ -20,10 +20,10 @@ import { ScoutingPlayerSearchCheck } from './ScoutingPlayerSearchCheck'
 type Options = {
   isEditing: boolean
   /** With how loading them goes. */
-  countrySelect: object
-  /** None when the user may give no status. */
+  countrySelectStatus: object
   statusOptions: SelectOption<string>[]
-  hasSearchCheck: boolean
+  showSearchCheck: boolean
+  showStatus: boolean
   sportId: string | null
 }
 
@@ -39,8 +39,8 @@ const listPositions = () =>
       groupId: getPositionGroupOfPosition(value),
     }))
 
-export const getPlayerDescriptors = (options: Options): FormDescriptor[] => {
-  const { isEditing, countrySelect, statusOptions, hasSearchCheck, sportId } = options
+export const formDescriptors = (options: Options): FormDescriptor[] => {
+  const { isEditing, countrySelectStatus, statusOptions, showSearchCheck, showStatus, sportId } = options
   const groups = listSettablePositionGroup(sportId)
   return [
     {
@@ -59,7 +59,7 @@ export const getPlayerDescriptors = (options: Options): FormDescriptor[] => {
       type: 'select',
       name: 'statusId',
       label: translateScouting('status'),
-      hide: statusOptions.length === 0,
+      hide: !showStatus || statusOptions.length === 0,
       grid: whole,
       props: { options: statusOptions },
     },
@@ -67,7 +67,7 @@ export const getPlayerDescriptors = (options: Options): FormDescriptor[] => {
     { type: 'text', name: 'firstName', label: translate('firstname') },
     {
       type: 'custom-info',
-      hide: !hasSearchCheck,
+      hide: !showSearchCheck,
       grid: whole,
       component: <ScoutingPlayerSearchCheck />,
     },
@@ -90,14 +90,14 @@ export const getPlayerDescriptors = (options: Options): FormDescriptor[] => {
       name: 'nationalityCountryCode',
       label: translate('citizenship'),
       grid: half,
-      props: { ...countrySelect, enabledSearch: true },
+      props: { ...countrySelectStatus, enabledSearch: true },
     },
     {
       type: 'select',
       name: 'additionalNationalities',
       label: translateScouting('player.other_citizenships'),
       grid: whole,
-      props: { ...countrySelect, enabledSearch: true, multiple: true },
+      props: { ...countrySelectStatus, enabledSearch: true, multiple: true },
     },
     { type: 'title', label: translate('sport_info') },
     {

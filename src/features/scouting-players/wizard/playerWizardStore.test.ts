@@ -52,7 +52,7 @@ test('a retry sends only what has failed, for the player who exists by then', as
   expect(onLeave).toHaveBeenCalledOnce()
 })
 
-test('what is changed after a half success is saved, too', async () => {
+test('what is changed after a half success is saved, too, without taking back what a colleague has entered', async () => {
   const { store, sent } = open({ fromTeam: { teamId: '301', label: 'Northshore', seasonId: null } })
   store.actions.onFormChange('lastName', 'Quist')
   store.actions.onDone()
@@ -64,11 +64,13 @@ test('what is changed after a half success is saved, too', async () => {
   store.actions.onFormChange('lastName', 'Quint')
   store.actions.onDone()
   await settle()
-  const request = 'PUT /scouting/account-subscriptions/acc/players/u-1'
-  expect(sent[2]).toMatchObject({ request, body: { lastName: 'Quint' } })
-  sent[2].answer({})
+  sent[2].answer({ korvelUserId: 'u-1', lastName: 'Quist', height: 181 })
   await settle()
-  expect(sent[3]).toMatchObject({ body: { userIds: ['u-1'] } })
+  const request = 'PUT /scouting/account-subscriptions/acc/players/u-1'
+  expect(sent[3]).toMatchObject({ request, body: { lastName: 'Quint', height: 181 } })
+  sent[3].answer({})
+  await settle()
+  expect(sent[4]).toMatchObject({ body: { userIds: ['u-1'] } })
 })
 
 test('what other screens know of a player is renewed once he has changed', async () => {
@@ -78,8 +80,10 @@ test('what other screens know of a player is renewed once he has changed', async
   await settle()
   store.actions.onDone()
   await settle()
+  sent[1].answer({ korvelUserId: 'u-1' })
+  await settle()
   expect(onGetUserAdditionalData).not.toHaveBeenCalled()
-  sent[1].answer({})
+  sent[2].answer({})
   await settle()
   expect(onGetUserAdditionalData).toHaveBeenCalledExactlyOnceWith('u-1')
 })

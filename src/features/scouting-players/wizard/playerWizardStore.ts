@@ -10,6 +10,7 @@ import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import type { PlayerStatusesValue } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { translateScouting } from '#/i18n/toolkit'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import type { StoreConfig } from '#/store/useLocalStore'
@@ -61,7 +62,8 @@ export type PlayerWizardState = {
 export type PlayerWizardActions = {
   onInit: (force?: boolean) => void
   onGetPlayer: () => ScoutingPlayerRecord
-  onCreatePlayer: () => ScoutingPlayerRecord
+  /** Follows a creation that has begun, or begins one. */
+  onCreatePlayer: (creation?: Promise<ScoutingPlayerRecord>) => ScoutingPlayerRecord
   onUpdatePlayer: () => unknown
   onAssociatePlayerToTeam: (userId: string, teamId: string) => unknown
   onDone: () => void
@@ -82,6 +84,13 @@ const announcePlayers = (p: PlayerWizardProps) => {
   const now = new Date().toISOString()
   p.onSetReloadScoutingPlayersManagement(now)
   p.onSetReloadScoutingPlayers(now)
+}
+
+const createPlayer = async ({ editablePlayerInfos }: PlayerWizardState, p: PlayerWizardProps) => {
+  const input = transformScoutingPlayerToInput(editablePlayerInfos)
+  const player = await onCreateAccountPlayer<ScoutingPlayerRecord>(p.dao, p.accountSubscriptionId, input)
+  announcePlayers(p)
+  return player
 }
 
 const changeContracts = (
@@ -121,50 +130,48 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
     onGetPlayer: {
       ...managed,
       getPromise: ({ p: { dao, accountSubscriptionId, userId, onLeave } }) =>
-        onGetAccountPlayerCareer<ScoutingPlayerRecord>(dao, accountSubscriptionId, userId).catch((failure) =>
+        onGetAccountPlayerCareer(dao, accountSubscriptionId, userId).catch((failure) =>
           playerDoesNotExistCatch(failure, onLeave),
         ),
       effects: ({ res }) => ({ rawPlayer: res, editablePlayerInfos: transformScoutingPlayerToEditable(res) }),
     },
     onCreatePlayer: {
       ...managed,
-      getPromise: ({ s, p: { dao, accountSubscriptionId } }) => {
-        const input = transformScoutingPlayerToInput(s.editablePlayerInfos)
-        return onCreateAccountPlayer<ScoutingPlayerRecord>(dao, accountSubscriptionId, input)
-      },
+      getPromise: ({ s, p, args: [creation] }) => creation ?? createPlayer(s, p),
       effects: ({ s, res }) => ({
         rawPlayer: res,
         savedPlayerInfos: s.editablePlayerInfos,
         successMap: { ...s.successMap, onCreatePlayer: true },
       }),
-      sideEffects: ({ p }) => announcePlayers(p),
       getSuccessMessage: () => translateScouting('player.s_create'),
       getErrorMessage: () => translateScouting('player.e_create'),
     },
     onUpdatePlayer: {
       ...managed,
-      getPromise: ({ s, p: { dao, accountSubscriptionId, userId } }) =>
-        onUpdateAccountPlayer(
-          dao,
-          accountSubscriptionId,
-          userId ?? s.rawPlayer?.korvelUserId,
-          transformScoutingPlayerToUpdate(s.editablePlayerInfos),
-        ),
-      effects: ({ s }) => ({ savedPlayerInfos: s.editablePlayerInfos }),
-      sideEffects: ({ p }) => {
+      getPromise: async ({ s, p }) => {
+        const { dao, accountSubscriptionId, userId = s.rawPlayer?.korvelUserId } = p
+        const present = await onGetAccountPlayerCareer(dao, accountSubscriptionId, userId)
+        const changes = mergeChanges({
+          opened: transformScoutingPlayerToUpdate(s.savedPlayerInfos ?? transformScoutingPlayerToEditable(s.rawPlayer)),
+          edited: transformScoutingPlayerToUpdate(s.editablePlayerInfos),
+          present: transformScoutingPlayerToUpdate(transformScoutingPlayerToEditable(present)),
+        })
+        await onUpdateAccountPlayer(dao, accountSubscriptionId, userId, changes)
         announcePlayers(p)
         // Line-ups and questionnaires show his number and position from there.
         if (p.userId) p.onGetUserAdditionalData(p.userId)
       },
+      effects: ({ s }) => ({ savedPlayerInfos: s.editablePlayerInfos }),
       getSuccessMessage: () => translateScouting('player.s_edit'),
       getErrorMessage: () => translateScouting('player.e_edit'),
     },
     onAssociatePlayerToTeam: {
       ...managed,
-      getPromise: ({ s, p: { dao, accountSubscriptionId }, args: [userId, teamId] }) =>
-        onAssignUserToTeam(dao, accountSubscriptionId, teamId, s.selectedSeasonId, [userId]),
+      getPromise: async ({ s, p, args: [userId, teamId] }) => {
+        await onAssignUserToTeam(p.dao, p.accountSubscriptionId, teamId, s.selectedSeasonId, [userId])
+        p.onSetReloadScoutingTeamId(teamId)
+      },
       effects: ({ s }) => ({ successMap: { ...s.successMap, onAssociatePlayerToTeam: true } }),
-      sideEffects: ({ p, args: [, teamId] }) => p.onSetReloadScoutingTeamId(teamId),
       // Saved from an earlier panel, there is no summary to tell it.
       getErrorMessage: () => translateScouting('player.error_player_team_association'),
     },
@@ -172,10 +179,16 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
       isErrorManaged: true,
       getPromise: async ({ s, p, a }) => {
         if (p.userId) return a.onUpdatePlayer()
-        const isCreated = s.successMap.onCreatePlayer
-        const player = isCreated ? s.rawPlayer : await a.onCreatePlayer()
-        // Changed after a first try that only failed to put him into the squad.
-        if (isCreated && s.editablePlayerInfos !== s.savedPlayerInfos) await a.onUpdatePlayer()
+        let player = s.rawPlayer
+        if (!s.successMap.onCreatePlayer) {
+          const creation = createPlayer(s, p)
+          await a.onCreatePlayer(creation)
+          // He joins his team also when the wizard was left meanwhile, and its action gives nothing any more.
+          player = await creation
+        } else if (s.editablePlayerInfos !== s.savedPlayerInfos) {
+          // Changed after a first try that only failed to put him into the squad.
+          await a.onUpdatePlayer()
+        }
         const mustJoin = s.selectedTeam && !s.successMap.onAssociatePlayerToTeam
         if (player && mustJoin) await a.onAssociatePlayerToTeam(player.korvelUserId, s.selectedTeam?.id ?? '')
       },

@@ -1,12 +1,11 @@
 import type { StageRanking } from '#/club/competitions/rankings'
 import type { GameSearchItem } from '#/club/games/gameSearchRecords'
 import type { PressFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
+import type { Maybe } from '#/model/Maybe'
 import type { FromTeam } from '#/navigation/routes'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { ClubTeamsMap, ScoutingClub, SeasonClubMap, SeasonCompetition, SquadPlayer } from './clubRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 export type ScoutingTeamState = {
   rawClub: ScoutingClub | null

@@ -1,6 +1,5 @@
 import type { CompetitionFormat, CompetitionType, TeamType } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 /** A competition of the club in one season. */
 export type SeasonCompetition = {

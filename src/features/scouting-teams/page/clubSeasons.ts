@@ -1,3 +1,4 @@
+import { compareBy, compareNames } from '#/model/compareTexts'
 import { CompetitionFormat, CompetitionType, TeamType } from '#/model/enums'
 import {
   type ClubTeam,
@@ -60,7 +61,7 @@ export const findFirstSeasonIdMatchingTeamId = (seasonClubMap: SeasonClubMap, te
   const entries = [...seasonClubMap]
   const played = entries
     .filter(hasCompetition(isPlayedBy(teamId)))
-    .sort(([, one], [, other]) => (other.name ?? '').localeCompare(one.name ?? ''))
+    .sort(([, one], [, other]) => compareNames(other.name, one.name))
   const season =
     played.find(hasCompetition(isActiveClubLeague)) ??
     played.find(hasCompetition(({ active }) => active)) ??
@@ -87,8 +88,6 @@ export const findDefaultTeamForSeason = (
   seasonKey: string,
 ): ClubTeam | null => {
   const teams = (seasonClubMap.get(seasonKey)?.clubTeamIds ?? []).flatMap((id) => clubTeamsMap[id] ?? [])
-  const [firstDefault] = teams
-    .filter(({ type }) => type === TeamType.Default)
-    .sort((one, other) => one.name.localeCompare(other.name))
+  const [firstDefault] = teams.filter(({ type }) => type === TeamType.Default).sort(compareBy(({ name }) => name))
   return firstDefault ?? teams[0] ?? null
 }

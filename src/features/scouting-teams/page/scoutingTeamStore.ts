@@ -55,9 +55,16 @@ const ifNotFound =
     throw error
   }
 
-const nameTeams = (club: ScoutingClub): ScoutingClub => ({
+/** The service leaves out lists without entries. */
+const completeClub = (club: ScoutingClub): ScoutingClub => ({
   ...club,
-  clubTeams: club.clubTeams.map((team) => ({ ...team, name: computeTeamName(team) })).sort(sortByTeamTypeAndName),
+  seasons: (club.seasons ?? []).map((season) => ({
+    ...season,
+    competitions: (season.competitions ?? []).map((played) => ({ ...played, teamIds: played.teamIds ?? [] })),
+  })),
+  clubTeams: (club.clubTeams ?? [])
+    .map((team) => ({ ...team, name: computeTeamName(team) }))
+    .sort(sortByTeamTypeAndName),
 })
 
 const chooseSeason = ({ seasonId, clubTeamId, seasonClubMap }: ScoutingTeamState, p: ScoutingTeamProps) => {
@@ -116,7 +123,7 @@ export const scoutingTeamActions: StoreConfig<ScoutingTeamState, ScoutingTeamPro
       conflictPolicy,
       getPromise: ({ p: { dao, accountSubscriptionId, teamId, onGoBack } }) =>
         onSearchClubByTeamId<ScoutingClub>(dao, accountSubscriptionId, teamId)
-          .then(nameTeams)
+          .then(completeClub)
           .catch((failure) => teamClubDoesNotExistCatch(failure, onGoBack)),
       effects: ({ s, p, res }) => {
         const seasonClubMap = computeSeasonClubMap(res, true)

@@ -1,4 +1,5 @@
 import { positionGroupOrderMap } from '#/club/games/compositionRules'
+import { compareNames } from '#/model/compareTexts'
 import { SportId } from '#/model/enums'
 import type { PlayerStatistics, SquadPlayer } from './clubRecords'
 
@@ -12,7 +13,7 @@ export const sortAccountTeamPlayers = (
   const ranks = positionGroupOrderMap[sportId || SportId.Football]
   const getRank = ({ position }: SquadPlayer) => ranks?.[position ?? ''] ?? rankOfUnknownPosition
   return [...(players ?? [])].sort(
-    (one, other) => getRank(one) - getRank(other) || (one.lastName ?? '').localeCompare(other.lastName ?? ''),
+    (one, other) => getRank(one) - getRank(other) || compareNames(one.lastName, other.lastName),
   )
 }
 

@@ -1,9 +1,9 @@
 import type { Country } from '#/api/services/scouting'
 import { getCountryLabelWithEmoji } from '#/club/people/personLabels'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
-import type { SelectOption } from '#/forms/SelectOption'
 import { translateGender, translateScoutingAgeCategory, translateScoutingCompetition } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { Gender, TeamAgeCategory, TeamCompetitionType } from '#/model/enums'
 
 type Loading = { isLoading: boolean; hasFailed: boolean; retry: () => void }
@@ -35,8 +35,6 @@ export const getClubFormDescriptors = (
   },
 ]
 
-const sortByLabel = (options: SelectOption[]) => options.sort((one, other) => one.label.localeCompare(other.label))
-
 export const getTeamFormDescriptors = (): FormDescriptor[] => [
   { type: 'text', name: 'name', label: translateScouting('team.team_name'), required: true },
   {
@@ -45,12 +43,9 @@ export const getTeamFormDescriptors = (): FormDescriptor[] => [
     label: translateScouting('entities.competition'),
     required: true,
     props: {
-      options: sortByLabel(
-        Object.values(TeamCompetitionType).map((value) => ({
-          value,
-          label: translateScoutingCompetition(value) ?? value,
-        })),
-      ),
+      options: Object.values(TeamCompetitionType)
+        .map((value) => ({ value, label: translateScoutingCompetition(value) ?? value }))
+        .sort(compareLabels),
     },
   },
   {
@@ -70,6 +65,10 @@ export const getTeamFormDescriptors = (): FormDescriptor[] => [
     name: 'gender',
     label: translate('gender.label'),
     required: true,
-    props: { options: sortByLabel(Object.values(Gender).map((value) => ({ value, label: translateGender(value) }))) },
+    props: {
+      options: Object.values(Gender)
+        .map((value) => ({ value, label: translateGender(value) }))
+        .sort(compareLabels),
+    },
   },
 ]

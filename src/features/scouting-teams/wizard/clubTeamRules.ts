@@ -4,6 +4,7 @@ import { convertImageToPlayerInput } from '#/forms/convertImageToPlayerInput'
 import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'
 import type { SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 export const SCOUTING_WIZARD_CLUB_MAX_TEAMS = 10
 
@@ -55,6 +56,21 @@ export const toClubInput = ({ name, countryCode, logo }: ClubForm, teams: ClubIn
   teams,
 })
 
+export const listTeams = ({ teams }: Club): ClubTeam[] => teams ?? []
+
+/** A team with its club's logo. */
+export const extractTeamDetailsFromClub = (club: Maybe<Club>, teamId: Maybe<string>) => {
+  const team = club && listTeams(club).find(({ id }) => id === teamId)
+  return team ? { ...team, isNew: false, logoUrl: club.logo } : null
+}
+
+/** What the back end holds, as it would be sent. */
+export const toStoredInput = (club: Club) => toClubInput(toClubForm(club), listTeams(club).map(toTeamEntry))
+export const findTeamInput = (club: Club | null, teamId: Maybe<string>) => {
+  const team = extractTeamDetailsFromClub(club, teamId)
+  return team && toTeamInput(toTeamEntry(team))
+}
+
 export const toSavedTeam = (data: ClubTeam, club: Club | null): SavedTeamOrClub => ({
   type: 'team',
   clubId: null,
@@ -66,7 +82,7 @@ export const toSavedTeam = (data: ClubTeam, club: Club | null): SavedTeamOrClub 
 export const toSavedClub = (data: Club): SavedTeamOrClub => ({
   type: 'club',
   clubId: data.id,
-  teamIds: (data.teams ?? []).map(({ id }) => id),
+  teamIds: listTeams(data).map(({ id }) => id),
   data,
   logoUrl: data.logo,
 })

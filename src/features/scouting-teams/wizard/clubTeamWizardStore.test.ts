@@ -79,21 +79,30 @@ test('a picked club takes the newest team alone', async () => {
   expect(wizard.getState().teams).toMatchObject([team])
 })
 
-test('a club and a team of it are edited in place', async () => {
+test('a club and a team of it are edited in place, without taking back what others have changed', async () => {
   const club = { ...pier, teams: ['t', 'u'].map((id) => ({ ...team, id })) }
+  const answerPresent = async ({ sent }: Awaited<ReturnType<typeof open>>, present: Club) => {
+    sent.shift()?.answer(present)
+    await settle()
+  }
   const teamWizard = await open({ forceOneTeam: true, editTeamId: 'u', preSelectedClubId: 'c' }, club)
   teamWizard.onTeamFormChange('u', 'name', 'Second team')
   const saving = teamWizard.onDone()
-  expect(teamWizard.sent).toMatchObject([{ request: `PUT ${clubs}/c/teams/u`, body: { ...team, name: 'Second team' } }])
+  await answerPresent(teamWizard, { ...club, teams: [{ ...team, id: 'u', gender: 'F' }] })
+  const body = { ...team, gender: 'F', name: 'Second team' }
+  expect(teamWizard.sent).toMatchObject([{ request: `PUT ${clubs}/c/teams/u`, body }])
   teamWizard.sent[0].answer({ ...team, id: 'u' })
   await saving
   expect(teamWizard.onSetReloadScoutingTeamId).toHaveBeenCalledWith('u')
   expect(teamWizard.onSetCreatedTeamOrClubDatabase).not.toHaveBeenCalled()
 
   const clubWizard = await open({ editClubId: 'c' }, club)
+  clubWizard.onClubFormChange('name', 'Pier Town')
   clubWizard.onDone()
+  const teams = [...club.teams, { ...team, id: 'new' }]
+  await answerPresent(clubWizard, { ...club, teams })
   expect(clubWizard.sent[0]).toMatchObject({
     request: `PUT ${clubs}/c`,
-    body: { name: 'Pier', logo: { attachmentUrl: 'https://club/logo.png' }, teams: club.teams },
+    body: { name: 'Pier Town', logo: { attachmentUrl: 'https://club/logo.png' }, teams },
   })
 })

@@ -9,15 +9,20 @@ import {
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import { translateScouting } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { StoreConfig } from '#/store/useLocalStore'
 import {
   createTeamEntry,
+  extractTeamDetailsFromClub,
+  findTeamInput,
+  listTeams,
   SCOUTING_WIZARD_CLUB_MAX_TEAMS,
   toClubForm,
   toClubInput,
   toSavedClub,
   toSavedTeam,
+  toStoredInput,
   toTeamEntry,
   toTeamInput,
 } from './clubTeamRules'
@@ -48,6 +53,12 @@ const telling = (success: string, error: string) => ({
 const expectResult = <Result>(result: Result | undefined): Result => {
   if (!result) throw new Error('Replaced by another save')
   return result
+}
+
+/** The lists and the team's page follow even when the user has left the wizard meanwhile. */
+const tellOfEdition = (p: Props) => {
+  if (p.editTeamId) p.onSetReloadScoutingTeamId(p.editTeamId)
+  p.onSetReloadAccountClubs(new Date().toISOString())
 }
 
 export const clubTeamWizardConfig: StoreConfig<State, Props, ClubTeamWizardActions> = {
@@ -102,9 +113,9 @@ export const clubTeamWizardConfig: StoreConfig<State, Props, ClubTeamWizardActio
       effects: ({ s, p: { editClubId, editTeamId }, res: club }) => {
         if (!club) return null
         if (editClubId) {
-          return { selectedClub: club, clubFormInformations: toClubForm(club), teams: club.teams.map(toTeamEntry) }
+          return { selectedClub: club, clubFormInformations: toClubForm(club), teams: listTeams(club).map(toTeamEntry) }
         }
-        const team = club.teams.find(({ id }) => id === editTeamId)
+        const team = extractTeamDetailsFromClub(club, editTeamId)
         return { selectedClub: club, teams: team ? [toTeamEntry(team)] : s.teams }
       },
     },
@@ -142,23 +153,20 @@ export const clubTeamWizardConfig: StoreConfig<State, Props, ClubTeamWizardActio
     onCreateClubOrTeam: {
       ...managed,
       getPromise: async ({ s, a }) => expectResult(await (s.selectedClubId ? a.onCreateTeam() : a.onCreateClub())),
-      sideEffects: ({ p, res }) => p.onSetCreatedTeamOrClubDatabase(res),
     },
 
     onEditClubOrTeam: {
       ...managed,
       getPromise: async ({ p, a }) => expectResult(await (p.editTeamId ? a.onEditTeam() : a.onEditClub())),
-      sideEffects: ({ p }) => {
-        if (p.editTeamId) p.onSetReloadScoutingTeamId(p.editTeamId)
-        p.onSetReloadAccountClubs(new Date().toISOString())
-      },
     },
 
     onCreateClub: {
       ...telling('club.success_create_club', 'club.error_create_club'),
       getPromise: async ({ s: { clubFormInformations, teams }, p }) => {
         const input = toClubInput(clubFormInformations, teams.map(toTeamInput))
-        return toSavedClub(await onCreateAccountClub(p.dao, p.accountSubscriptionId, input))
+        const created = toSavedClub(await onCreateAccountClub(p.dao, p.accountSubscriptionId, input))
+        p.onSetCreatedTeamOrClubDatabase(created)
+        return created
       },
     },
 
@@ -167,15 +175,25 @@ export const clubTeamWizardConfig: StoreConfig<State, Props, ClubTeamWizardActio
       getPromise: async ({ s: { selectedClubId, selectedClub, teams }, p }) => {
         const input = { ...toTeamInput(teams[0]), sportId: p.sportId }
         const team = await onCreateAccountTeam(p.dao, p.accountSubscriptionId, selectedClubId, input)
-        return toSavedTeam(team, selectedClub)
+        const created = toSavedTeam(team, selectedClub)
+        p.onSetCreatedTeamOrClubDatabase(created)
+        return created
       },
     },
 
     onEditClub: {
       ...telling('club.success_edit_club', 'club.error_edit_club'),
-      getPromise: async ({ s: { clubFormInformations, teams }, p }) => {
-        const input = toClubInput(clubFormInformations, teams)
-        return toSavedClub(await onEditAccountClub(p.dao, p.accountSubscriptionId, p.editClubId, input))
+      getPromise: async ({ s: { selectedClub, clubFormInformations, teams }, p }) => {
+        const { dao, accountSubscriptionId, editClubId } = p
+        const edited = toClubInput(clubFormInformations, teams)
+        const input = mergeChanges({
+          opened: selectedClub ? toStoredInput(selectedClub) : edited,
+          edited,
+          present: toStoredInput(await onGetAccountClub(dao, accountSubscriptionId, editClubId)),
+        })
+        const club = await onEditAccountClub(dao, accountSubscriptionId, editClubId, input)
+        tellOfEdition(p)
+        return toSavedClub(club)
       },
     },
 
@@ -183,8 +201,15 @@ export const clubTeamWizardConfig: StoreConfig<State, Props, ClubTeamWizardActio
       ...telling('team.success_edit_team', 'team.error_edit_team'),
       getPromise: async ({ s: { selectedClub, teams }, p }) => {
         const { dao, accountSubscriptionId, preSelectedClubId, editTeamId } = p
-        const input = toTeamInput(teams[0])
+        const edited = toTeamInput(teams[0])
+        const present = await onGetAccountClub(dao, accountSubscriptionId, preSelectedClubId)
+        const input = mergeChanges({
+          opened: findTeamInput(selectedClub, editTeamId) ?? edited,
+          edited,
+          present: findTeamInput(present, editTeamId) ?? edited,
+        })
         const team = await onEditAccountTeam(dao, accountSubscriptionId, preSelectedClubId, editTeamId, input)
+        tellOfEdition(p)
         return toSavedTeam(team, selectedClub)
       },
     },

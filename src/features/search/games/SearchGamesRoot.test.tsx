@@ -12,6 +12,7 @@ import { initTranslator } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { AppContext } from '#/session/AppContext'
+import { AppStateContextProvider } from '#/session/AppStateContext'
 import { ParseContext } from '#/session/ParseContext'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext } from '#/session/SdkContext'
@@ -48,28 +49,30 @@ const open = async (params: Partial<RouteParams['SearchGames']>) => {
     <AppContext value={session}>
       <SdkContext value={session}>
         <ParseContext value={{ featureUpdater: [], loadingMap: {} } as never}>
-          <ScoutingContextProvider>
-            <SearchContextProvider>
-              <View style={{ height: 800 }}>
-                <NavigationContainer
-                  ref={Navigation.setNavigator}
-                  initialState={{
-                    routes: [
-                      { name: 'ScoutingReports' },
-                      { name: 'ScoutingGlobalSearch' },
-                      { name: 'SearchGames', params: { entityId: '305', entityType: 'team', ...params } },
-                    ],
-                  }}
-                >
-                  <Stack.Navigator>
-                    <Stack.Screen name="ScoutingReports" component={Asker} />
-                    <Stack.Screen name="ScoutingGlobalSearch">{() => null}</Stack.Screen>
-                    <Stack.Screen name="SearchGames" component={SearchGamesRoot} />
-                  </Stack.Navigator>
-                </NavigationContainer>
-              </View>
-            </SearchContextProvider>
-          </ScoutingContextProvider>
+          <AppStateContextProvider>
+            <ScoutingContextProvider>
+              <SearchContextProvider>
+                <View style={{ height: 800 }}>
+                  <NavigationContainer
+                    ref={Navigation.setNavigator}
+                    initialState={{
+                      routes: [
+                        { name: 'ScoutingReports' },
+                        { name: 'ScoutingGlobalSearch' },
+                        { name: 'SearchGames', params: { entityId: '305', entityType: 'team', ...params } },
+                      ],
+                    }}
+                  >
+                    <Stack.Navigator>
+                      <Stack.Screen name="ScoutingReports" component={Asker} />
+                      <Stack.Screen name="ScoutingGlobalSearch">{() => null}</Stack.Screen>
+                      <Stack.Screen name="SearchGames" component={SearchGamesRoot} />
+                    </Stack.Navigator>
+                  </NavigationContainer>
+                </View>
+              </SearchContextProvider>
+            </ScoutingContextProvider>
+          </AppStateContextProvider>
         </ParseContext>
       </SdkContext>
     </AppContext>,

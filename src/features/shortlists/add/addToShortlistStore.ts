@@ -34,6 +34,8 @@ export type AddToShortlistActions = {
   onPressShortlist: (shortlistId: string, categoryId: string) => void
   /** Runs and fails by shortlist and category. */
   onAssignPlayerToShortlists: (shortlistId: string, categoryId: string) => void
+  /** There is one more in the shortlist. */
+  onCountPlayer: (shortlistId: string) => void
   onSearchValueChange: (text: string) => void
   onSortDirectionChange: (direction: SortDirection) => void
   onSortFieldChange: (field: SortField) => void
@@ -98,11 +100,16 @@ export const configScoutingAddPlayerToShortlist: StoreConfig<
     onAssignPlayerToShortlists: {
       conflictPolicy: ConflictPolicy.PARALLEL,
       getPromiseId: generateAddShortlistId,
-      getPromise: ({ p: { dao, accountSubscriptionId, locale, userId }, args: [shortlistId, categoryId] }) =>
-        // The player's own page follows even when the user has left the screen meanwhile.
-        onAddPlayerToShortlist(dao, accountSubscriptionId, shortlistId, categoryId, locale, { userId }).then(() =>
-          PubSub.notify(PubSubMessageType.UpdateShortlist, { userId, shortlistId }),
-        ),
+      getPromise: ({ p: { dao, accountSubscriptionId, locale, userId }, a, args: [shortlistId, categoryId] }) =>
+        // The player's page and the folders follow even when the user has left the screen meanwhile.
+        onAddPlayerToShortlist(dao, accountSubscriptionId, shortlistId, categoryId, locale, { userId }).then(() => {
+          PubSub.notify(PubSubMessageType.UpdateShortlist, { userId, shortlistId })
+          a.onCountPlayer(shortlistId)
+        }),
+      getErrorMessage: () => translateScouting('shortlist.e_add_player'),
+      getSuccessMessage: () => translateScouting('shortlist.player_added_to_shortlist'),
+    },
+    onCountPlayer: {
       effects: ({ s, args: [shortlistId] }) => ({
         shortlists: s.shortlists.map((shortlist) =>
           shortlist.id === shortlistId ? { ...shortlist, playerCount: (shortlist.playerCount ?? 0) + 1 } : shortlist,
@@ -112,8 +119,6 @@ export const configScoutingAddPlayerToShortlist: StoreConfig<
         const shortlist = s.shortlists.find(({ id }) => id === shortlistId)
         if (shortlist) p.onUpdateShortlistInformations(shortlistId, { playerCount: shortlist.playerCount ?? 0 })
       },
-      getErrorMessage: () => translateScouting('shortlist.e_add_player'),
-      getSuccessMessage: () => translateScouting('shortlist.player_added_to_shortlist'),
     },
     onSearchValueChange: ({ args: [searchValue] }) => ({ searchValue }),
     onSortDirectionChange: {

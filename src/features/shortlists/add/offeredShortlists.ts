@@ -1,5 +1,6 @@
 import type { ShortlistFolder, ShortlistSummary } from '#/club/shortlists/shortlistRecords'
-import { compareNames, convertStringToSearchable, getAllShortlist } from '#/club/shortlists/shortlistTree'
+import { convertStringToSearchable, getAllShortlist } from '#/club/shortlists/shortlistTree'
+import { compareLabels } from '#/model/compareTexts'
 import { SharingRole } from '#/model/enums'
 
 export type SortDirection = 'asc' | 'desc'
@@ -17,7 +18,7 @@ const getTime = ({ lastUpdateDate, creationDate }: ShortlistSummary) =>
 /** Ascending, the latest update comes first. */
 const compare: Record<SortField, (one: ShortlistSummary, other: ShortlistSummary) => number> = {
   last_update: (one, other) => getTime(other) - getTime(one),
-  label: compareNames,
+  label: compareLabels,
 }
 
 export const getShortlistsSearchResult = (

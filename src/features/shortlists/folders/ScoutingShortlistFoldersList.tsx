@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
 import type { ShortlistFolder } from '#/club/shortlists/shortlistRecords'
-import { compareNames, type FolderMap, getShortlistPath } from '#/club/shortlists/shortlistTree'
+import { type FolderMap, getShortlistPath } from '#/club/shortlists/shortlistTree'
 import { translate, translateScouting } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'
@@ -28,8 +29,8 @@ type Props = FolderNavigation & {
 
 export const ScoutingShortlistFoldersList = ({ folder, foldersMap, isSearching, ...props }: Props) => {
   const [refreshing, refresh] = useRefreshControl(props.onRefresh)
-  const folders = [...(folder?.subFolders ?? [])].sort(compareNames)
-  const shortlists = [...(folder?.shortLists ?? [])].sort(compareNames)
+  const folders = [...(folder?.subFolders ?? [])].sort(compareLabels)
+  const shortlists = [...(folder?.shortLists ?? [])].sort(compareLabels)
   const isEmpty = folders.length + shortlists.length === 0
   return (
     <ScrollView refreshing={refreshing} onRefresh={refresh} contentContainerStyle={styles.content}>

@@ -24,7 +24,7 @@ export const ScoutingShortlistFoldersRoot = ({ isTab, folderId }: { isTab?: bool
           onNavigateToShortlist={(shortlistId, label) =>
             Navigation.onNavigate('ScoutingShortlist', { shortlistId, label })
           }
-          onNavigateToManageSharing={(id, sharing) => openSharingEditor('shortlist-folder', id, sharing)}
+          onNavigateToManageSharing={(id) => openSharingEditor('shortlist-folder', id)}
         />
       </FeatureUpdater>
     </ViewWrapper>

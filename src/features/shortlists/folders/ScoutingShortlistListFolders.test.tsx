@@ -9,10 +9,10 @@ import { ScoutingShortlistListFolders } from './ScoutingShortlistListFolders'
 
 initTranslator('en-GB')
 
-test('shortlists that cannot be loaded anew go on being shown', async () => {
-  const onGetFolders = vi.fn().mockRejectedValue(new TypeError('Failed to fetch'))
+test('a failed reload shows its error until a retry brings back the folder as it was searched', async () => {
+  const onGetFolders = vi.fn().mockRejectedValueOnce(new TypeError('Failed to fetch'))
   const list = { id: 's', label: 'Keepers', categories: [] }
-  const folders = { id: null, label: '', folders: [], shortLists: [list] }
+  const folders = { id: 'root', label: null, sharing: null, subFolders: [], shortLists: [list] }
   const tree = { folders, foldersMap: {}, shortlistFolderMap: {}, onGetFolders }
   await render(
     <SdkContext value={{ connectedUserId: 'me' } as SdkContextValue}>
@@ -26,10 +26,14 @@ test('shortlists that cannot be loaded anew go on being shown', async () => {
       </StoreProvider>
     </SdkContext>,
   )
-  await expect.element(page.getByText('Keepers')).toBeVisible()
+  await page.getByPlaceholder('Search').fill('keep')
   // Keyboards and screen readers have it in place of pulling down.
   const reload = page.getByRole('button', { name: 'Reload page' })
   ;(reload.element() as HTMLElement).click()
-  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible()
-  await expect.element(page.getByText('Keepers')).toBeVisible()
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect.element(retry).toBeVisible()
+  await expect.poll(() => page.getByPlaceholder('Search').element().closest('[inert]')).not.toBeNull()
+  await retry.click()
+  await expect.element(retry).not.toBeInTheDocument()
+  await expect.element(page.getByPlaceholder('Search')).toHaveValue('keep')
 })

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { useShortlistFolders } from '#/club/shortlists/ShortlistFoldersContext'
-import type { EntitySharing } from '#/club/shortlists/shortlistRecords'
 import {
   convertStringToSearchable,
   getCurrentFolder,
   getFolderShortlistSearchResult,
 } from '#/club/shortlists/shortlistTree'
 import { translate } from '#/i18n/toolkit'
+import { CoveredContent } from '#/navigation/views/CoveredContent'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useLocalStore } from '#/store/useLocalStore'
 import { SearchInput } from '#/ui/components/SearchInput'
 import { Skeleton } from '#/ui/components/Skeleton'
-import { FLEX1 } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { ScoutingShortlistListFoldersSharing } from '../ScoutingShortlistListFoldersSharing'
 import { configScoutingShortlistListFolders } from './folderBrowserStore'
@@ -20,7 +19,7 @@ import { type FolderNavigation, ScoutingShortlistFoldersList } from './ScoutingS
 
 type Props = FolderNavigation & {
   folderId: string | null
-  onNavigateToManageSharing: (folderId: string, sharing: EntitySharing) => void
+  onNavigateToManageSharing: (folderId: string) => void
 }
 
 /** What one folder holds. A search goes through all of them. */
@@ -35,29 +34,16 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
   const { searchValue } = state
   const reload = () => actions.onLazyGetFolders(true)
 
-  if (loadingMap.onLazyGetFolders) {
-    return (
-      <View style={styles.loading}>
-        {[1, 2, 3, 4, 5].map((row) => (
-          <Skeleton key={row} height={70} />
-        ))}
-      </View>
-    )
-  }
-  // Without reception, what was loaded before goes on being shown.
   const failure = Boolean(errorMap.onLazyGetFolders) && (
-    <ErrorComponent isSmall={Boolean(tree.folders)} style={styles.error} onReload={reload} />
+    <ErrorComponent style={styles.error} onReload={() => reload()} />
   )
-  if (failure && !tree.folders) return failure
-
   const isSearching = convertStringToSearchable(searchValue) !== ''
   const folder =
     isSearching && tree.folders
       ? getFolderShortlistSearchResult(tree.folders, searchValue)
       : getCurrentFolder(tree.folders, folderId)
   return (
-    <View style={FLEX1}>
-      {failure}
+    <CoveredContent cover={loadingMap.onLazyGetFolders ? <LoadingFolders /> : failure}>
       <View style={styles.search}>
         <SearchInput
           isFloating
@@ -76,7 +62,7 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
           sharing={folder?.sharing}
           showSharingModal={state.showSharingModal}
           onSetShowSharingModal={actions.onSetShowSharingModal}
-          onNavigateToManageSharing={(sharing) => folderId && onNavigateToManageSharing(folderId, sharing)}
+          onNavigateToManageSharing={() => folderId && onNavigateToManageSharing(folderId)}
         />
       </View>
       <ScoutingShortlistFoldersList
@@ -87,9 +73,17 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
         isSearching={isSearching}
         onRefresh={reload}
       />
-    </View>
+    </CoveredContent>
   )
 }
+
+const LoadingFolders = () => (
+  <View style={styles.loading}>
+    {[1, 2, 3, 4, 5].map((row) => (
+      <Skeleton key={row} height={70} />
+    ))}
+  </View>
+)
 
 const styles = StyleSheet.create({
   loading: { padding: VIEW_SPACING, gap: VIEW_SPACING },

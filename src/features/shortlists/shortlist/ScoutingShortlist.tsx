@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useAccount } from '#/club/account/AccountContext'
 import { useScoutingPlayerStatuses } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
 import { useScoutingUserData } from '#/club/scouting-players/ScoutingUserDataManagerContext'
@@ -11,6 +11,7 @@ import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
+import { CoveredContent } from '#/navigation/views/CoveredContent'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -18,7 +19,6 @@ import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Spinner } from '#/ui/components/Spinner'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
-import { FLEX1 } from '#/ui/theme/layout'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { ScoutingShortlistDetails } from './ScoutingShortlistDetails'
 import { ScoutingShortlistOptions } from './ScoutingShortlistOptions'
@@ -99,51 +99,53 @@ export const ScoutingShortlist = ({ navigation, ...props }: Props) => {
     })
   }, [navigation, rawShortlist, displayOptions, isDisabled, onChangeDisplayOptions])
 
-  if (loadingMap.onGetShortlist) {
-    return (
-      <CenterView>
-        <Spinner />
-      </CenterView>
-    )
-  }
-  if (errorMap.onGetShortlist) {
-    return (
-      <ErrorComponent
-        style={styles.error}
-        message={translateScouting('shortlist.e_shortlist')}
-        onReload={() => onGetShortlist()}
-      />
-    )
-  }
-  if (state.sectionCategories.length === 0) {
-    return (
-      <ViewWrapper hasScrollView onRefresh={() => onGetShortlist()}>
-        <EmptyComponent title={translateScouting('shortlist.empty_shortlist')} />
-      </ViewWrapper>
-    )
-  }
+  const failure = Boolean(errorMap.onGetShortlist) && (
+    <ErrorComponent
+      style={styles.error}
+      message={translateScouting('shortlist.e_shortlist')}
+      onReload={() => onGetShortlist()}
+    />
+  )
   return (
-    <View style={FLEX1}>
-      {loading && <Skeleton height={4} disabledBorderRadius style={styles.busy} />}
-      <ScoutingShortlistDetails
-        {...state}
-        onAddPlayerToEmptyCategory={(section) => {
-          actions.onSetSelectedCategory(section)
-          searchPlayer(section.id)
-        }}
-        onShowCategoryOptsSlide={actions.onShowCategoryOptsSlide}
-        onShowPlayerOptsSlide={actions.onShowPlayerOptsSlide}
-        onRefresh={() => onGetShortlist(true)}
-      />
-      {!state.isReadOnly && (
-        <ShortlistSlides
-          {...state}
-          {...actions}
-          isAdding={Boolean(loadingMap.onAddPlayerToCategory)}
-          onSearchPlayer={searchPlayer}
-        />
+    <CoveredContent
+      cover={
+        loadingMap.onGetShortlist ? (
+          <CenterView>
+            <Spinner />
+          </CenterView>
+        ) : (
+          failure
+        )
+      }
+    >
+      {state.sectionCategories.length === 0 ? (
+        <ViewWrapper hasScrollView onRefresh={() => onGetShortlist()}>
+          <EmptyComponent title={translateScouting('shortlist.empty_shortlist')} />
+        </ViewWrapper>
+      ) : (
+        <>
+          {loading && <Skeleton height={4} disabledBorderRadius style={styles.busy} />}
+          <ScoutingShortlistDetails
+            {...state}
+            onAddPlayerToEmptyCategory={(section) => {
+              actions.onSetSelectedCategory(section)
+              searchPlayer(section.id)
+            }}
+            onShowCategoryOptsSlide={actions.onShowCategoryOptsSlide}
+            onShowPlayerOptsSlide={actions.onShowPlayerOptsSlide}
+            onRefresh={() => onGetShortlist(true)}
+          />
+          {!state.isReadOnly && (
+            <ShortlistSlides
+              {...state}
+              {...actions}
+              isAdding={Boolean(loadingMap.onAddPlayerToCategory)}
+              onSearchPlayer={searchPlayer}
+            />
+          )}
+        </>
       )}
-    </View>
+    </CoveredContent>
   )
 }
 

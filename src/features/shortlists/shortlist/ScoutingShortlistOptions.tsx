@@ -36,7 +36,7 @@ export const ScoutingShortlistOptions = ({ shortlist, disabled, displayOptions, 
           sharing={sharing}
           showSharingModal={isSharingOpen}
           onSetShowSharingModal={setIsSharingOpen}
-          onNavigateToManageSharing={(current) => openSharingEditor('shortlist', id, current)}
+          onNavigateToManageSharing={() => openSharingEditor('shortlist', id)}
         />
       )}
       <ScoutingPlayerListRepresentation

@@ -15,7 +15,8 @@ export const transformCategoryToSection = ({ id, label, color, positionId, playe
   title: label,
   color,
   positionId,
-  data: players ?? [],
+  // A player who was deleted leaves his place behind.
+  data: (players ?? []).filter(({ player }) => player),
 })
 
 /** What a search for a player has handed back, as an entry of a category. It has no id of the service yet. */

@@ -86,10 +86,6 @@ const shortlistDoesNotExistCatch = (failure: unknown, onGoBack: () => void): Pro
   return Promise.reject(failure)
 }
 
-/** Without reception, what was loaded before goes on being shown. */
-const isStillShown = ({ rawShortlist }: ShortlistState, error: unknown) =>
-  Boolean(rawShortlist) && !(error instanceof NotFoundError)
-
 const noSelection = { selectedCategory: null, selectedPlayer: null, showPlayerOptsSlide: false }
 
 export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistActions> = {
@@ -142,8 +138,6 @@ export const config: StoreConfig<ShortlistState, ShortlistProps, ShortlistAction
         p.onLazyGetUsersStatuses(userIds, force)
         p.onLazyGetEntitiesAdditionalsData(userIds, [], force)
       },
-      errorSideEffects: ({ s, error, clearError }) => isStillShown(s, error) && clearError('onGetShortlist'),
-      getErrorMessage: ({ s, error }) => (isStillShown(s, error) ? translateScouting('shortlist.e_shortlist') : null),
     },
     onAddPlayerToCategory: {
       preEffects: ({ s, args: [categoryId, entry] }) => ({

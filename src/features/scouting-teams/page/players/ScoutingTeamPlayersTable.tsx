@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Country } from '#/club/people/personLabels'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { Table } from '#/ui/components/Table'
 import { DEFAULT_TABLE_CELL_HEIGHT } from '#/ui/components/tableLayout'
 import type { PlayerStatistics, SquadPlayer } from '../clubRecords'
@@ -28,6 +29,7 @@ export const ScoutingTeamPlayersTable = ({
   onPressPlayer,
 }: Props) => {
   const { featureAccess, sportId } = useSdk()
+  const today = useToday()
   const canSeeStatuses = featureAccess.feature.scouting && featureAccess.scouting.view_status
   return (
     <View style={styles.table}>
@@ -40,6 +42,7 @@ export const ScoutingTeamPlayersTable = ({
           canSeeStatuses,
           sportId,
           onPressPlayer,
+          today,
         )}
         defaultCellWidth={cellWidth}
         haveGutterBottom

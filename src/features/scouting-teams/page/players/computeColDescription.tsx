@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isValidNumber } from '#/api/helpers/conversions'
@@ -6,7 +5,7 @@ import { RedCard, YellowCard } from '#/club/games/icons/gameRoleIcons'
 import { type Country, getBirthDateLabel, getCountryLabelWithEmoji } from '#/club/people/personLabels'
 import { FootIcon } from '#/club/scouting-players/card/FootIcon'
 import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
-import { translatePlayer, translateScoutingLaterality, translateScoutingPosition } from '#/i18n/labels'
+import { formatShortDate, translatePlayer, translateScoutingLaterality, translateScoutingPosition } from '#/i18n/labels'
 import { translateScouting } from '#/i18n/toolkit'
 import type { SportId } from '#/model/enums'
 import { PlayerIcon } from '#/ui/components/PlayerIcon'
@@ -47,12 +46,15 @@ export const translateTeamPlayersTableCol = (col: TeamPlayersTableCol): string =
 export const translateTeamPlayersColsOptionsSectionTitle = (index: number): string =>
   translateScouting(index >= teamPlayersTableCols.indexOf(Cols.GamesPlayed) ? 'statistics' : 'informations')
 
-const formatDate = (date?: string | null) => (date ? dayjs(date).format('L') : null)
-
 const centre = (icon: ReactNode) => <View style={styles.icon}>{icon}</View>
 
 /** What a cell tells of a player. The other columns are statistics. */
-const getColumn = (col: TeamPlayersTableCol, countries: Countries, sportId: SportId | null): Column | null => {
+const getColumn = (
+  col: TeamPlayersTableCol,
+  countries: Countries,
+  sportId: SportId | null,
+  today: string,
+): Column | null => {
   switch (col) {
     case Cols.ShirtNumber:
       return {
@@ -62,9 +64,9 @@ const getColumn = (col: TeamPlayersTableCol, countries: Countries, sportId: Spor
           isValidNumber(shirtNumber) ? translateScouting('x_shirt_number', { x: shirtNumber }) : null,
       }
     case Cols.Age:
-      return { width: 70, getValue: ({ birthDate }) => (birthDate ? getBirthDateLabel(birthDate) : null) }
+      return { width: 70, getValue: ({ birthDate }) => (birthDate ? getBirthDateLabel(birthDate, today) : null) }
     case Cols.BirthDate:
-      return { getValue: ({ birthDate }) => formatDate(birthDate) }
+      return { getValue: ({ birthDate }) => formatShortDate(birthDate) }
     case Cols.Citizenship:
       return {
         width: 150,
@@ -87,7 +89,7 @@ const getColumn = (col: TeamPlayersTableCol, countries: Countries, sportId: Spor
         getValue: ({ laterality }) => (laterality ? translateScoutingLaterality(laterality) : null),
       }
     case Cols.ContractEndDate:
-      return { getValue: ({ contractEndDate }) => formatDate(contractEndDate) }
+      return { getValue: ({ contractEndDate }) => formatShortDate(contractEndDate) }
     case Cols.YellowCards:
       return { header: centre(<YellowCard />) }
     case Cols.RedCards:
@@ -105,6 +107,7 @@ export const computeColDescription = (
   canSeeStatuses: boolean,
   sportId: SportId | null,
   onPressPlayer: PressPlayer,
+  today: string,
 ): Column[] => {
   const players: Column = {
     header: (
@@ -138,7 +141,7 @@ export const computeColDescription = (
     (col): Column => ({
       headerTitle: translateTeamPlayersTableCol(col),
       getValue: ({ korvelUserId }) => statisticsMap[korvelUserId]?.[col],
-      ...getColumn(col, countries, sportId),
+      ...getColumn(col, countries, sportId, today),
     }),
   )
   return [players, ...(canSeeStatuses ? [status] : []), ...chosen]

@@ -69,6 +69,7 @@ export const ScoutingTeamRankingView = ({ competitions, tournamentId, ...props }
       {competitions.length > 0 && (
         <HeaderNavigationCard>
           <Select
+            accessibilityLabel={translateScouting('entities.competition')}
             disabledClearable
             options={competitions.map((competition) => ({ value: competition.tournamentId, label: competition.name }))}
             value={tournamentId}

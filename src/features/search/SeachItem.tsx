@@ -28,7 +28,7 @@ export type SearchItemProps = {
 export const renderCompetitionIcon = (color: string) => <CompetitionIcon color={color} />
 
 /** One result of a search, drawn by its kind. */
-export const SearchItem = ({
+export const SeachItem = ({
   entity,
   isPicking = false,
   onPressEntity,

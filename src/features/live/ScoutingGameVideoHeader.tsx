@@ -26,7 +26,7 @@ type Props = Pick<LocalStore<MatchVideoState, MatchVideoActions>, 'state' | 'act
 }
 
 /** What can be done about the video: show it, hide it, look for it. */
-export const MatchVideoControls = ({ state, actions, loadingMap, errorMap, hasVideo, player }: Props) => {
+export const ScoutingGameVideoHeader = ({ state, actions, loadingMap, errorMap, hasVideo, player }: Props) => {
   const { product, productVariant } = useSdk()
   if (loadingMap.onGetVideoUrl) {
     return (

@@ -6,13 +6,13 @@ import type { EventVideoType } from '#/model/enums'
 import { useLocalStore } from '#/store/useLocalStore'
 import { useTheme } from '#/ui/theme/useTheme'
 import { VideoPlayer } from '#/ui/video/VideoPlayer'
-import { MatchVideoControls } from './MatchVideoControls'
 import { configScoutingGameHeader } from './matchVideoStore'
-import { useVideoHeight } from './useVideoHeight'
+import { ScoutingGameVideoHeader } from './ScoutingGameVideoHeader'
+import { useVideoHeaderHook } from './useVideoHeaderHook'
 import { VideoErrorOverlay } from './VideoErrorOverlay'
 import { getVideoContentType } from './videoTexts'
 
-export type MatchVideoProps = {
+export type ScoutingGameVideoPlayerProps = {
   gameFixtureId: string
   videoType?: EventVideoType | string | null
   gameLabel?: string | null
@@ -22,10 +22,10 @@ export type MatchVideoProps = {
   onLockPortrait: (isLocked: boolean) => void
 }
 
-export const MatchVideo = (props: MatchVideoProps) => {
+export const ScoutingGameVideoPlayer = (props: ScoutingGameVideoPlayerProps) => {
   const { gameFixtureId, videoType, gameLabel, forceDisplayVideo, isViewVisible = true, onLockPortrait } = props
   const { background } = useTheme()
-  const { videoHeight, shouldLockPortrait } = useVideoHeight()
+  const { videoHeight, shouldLockPortrait } = useVideoHeaderHook()
   const { videoUrl, hasVideoFailed, broadcasterId, onFailVideoUrl, ...video } = useScoutingVideo((store) => ({
     videoUrl: store.currentFixtureId === gameFixtureId ? store.videoUrl : null,
     hasVideoFailed: store.hasVideoFailed,
@@ -63,7 +63,7 @@ export const MatchVideo = (props: MatchVideoProps) => {
           videoHeight={isShown ? videoHeight : 0}
           onFullScreenUpdate={(isFullScreen) => shouldLockPortrait && onLockPortrait(!isFullScreen)}
           onError={() => onFailVideoUrl(videoUrl)}
-          renderVideoHeader={(player) => <MatchVideoControls {...controls} player={player} />}
+          renderVideoHeader={(player) => <ScoutingGameVideoHeader {...controls} player={player} />}
           renderOverlay={
             hasVideoFailed
               ? () => (
@@ -77,7 +77,7 @@ export const MatchVideo = (props: MatchVideoProps) => {
           }
         />
       ) : (
-        <MatchVideoControls {...controls} />
+        <ScoutingGameVideoHeader {...controls} />
       )}
     </View>
   )

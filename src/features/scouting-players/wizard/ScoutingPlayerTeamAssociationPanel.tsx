@@ -29,7 +29,7 @@ type Props = {
 }
 
 /** Finds or creates the team whose squad a player joins. */
-export const TeamChoicePanel = ({ selectionId, onSelectTeam, onSelectSeason, ...props }: Props) => {
+export const ScoutingPlayerTeamAssociationPanel = ({ selectionId, onSelectTeam, onSelectSeason, ...props }: Props) => {
   const { picked, onRemoveSelectionInMap } = useSearch((search) => ({
     picked: search.selectionMap[selectionId],
     onRemoveSelectionInMap: search.onRemoveSelectionInMap,

@@ -1,0 +1,3 @@
+import { ScoutingLiveListRoot } from './ScoutingLiveListRoot'
+
+export const ScoutingLiveListStackRoot = () => <ScoutingLiveListRoot type="Stack" />
