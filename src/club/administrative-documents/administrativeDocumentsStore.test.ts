@@ -2,12 +2,12 @@ import { expect, test } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { NotFoundError } from '#/api/errors'
 import { createStore } from '#/store/engine'
-import { configAdministrativeDocuments } from './administrativeDocumentsStore'
+import { administrativeDocumentsContextConfig } from './administrativeDocumentsStore'
 
 const open = () => {
   const { dao, sent } = createTestClient()
   const props = { dao, locale: 'en-GB', connectedUserId: 'me' }
-  const store = createStore(configAdministrativeDocuments, props)
+  const store = createStore(administrativeDocumentsContextConfig, props)
   store.mount()
   return { ...store, sent, props, getState: () => store.getView().state }
 }

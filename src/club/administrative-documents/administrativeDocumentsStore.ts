@@ -2,6 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import { NotFoundError } from '#/api/errors'
 import { getMySignatureProcedures, getUserConsents, type SignatureProcedure } from '#/api/services/notes'
 import { ESignatureProcedureStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
@@ -20,7 +21,7 @@ const getToSign = (consentIds: string[], signatureIds: string[]) => ({
   signatureIds,
 })
 
-const getIds = (records: { id: string }[]) => records.map(({ id }) => id)
+const getIds = (records: Maybe<{ id: string }[]>) => (records ?? []).map(({ id }) => id)
 
 const mergeNewestFirst = (held: SignatureProcedure[], loaded: SignatureProcedure[]) => {
   const byId = new Map([...held, ...loaded].map((signature) => [signature.id, signature]))
@@ -30,14 +31,14 @@ const mergeNewestFirst = (held: SignatureProcedure[], loaded: SignatureProcedure
 /** The screens show their own error. */
 const common = { isErrorManaged: true, rejectPromiseOnError: true }
 
-export const configAdministrativeDocuments: StoreConfig<
+export const administrativeDocumentsContextConfig: StoreConfig<
   AdministrativeDocumentsState,
   Props,
   AdministrativeDocumentsActions
 > = {
   name: 'AdministrativeDocuments',
   getInitialState: () => noDocuments,
-  getOwner: ({ connectedUserId }) => [connectedUserId],
+  getOwner: ({ connectedUserId, locale }) => [connectedUserId, locale],
   actions: {
     onGetAllConsentsToSign: {
       ...common,
@@ -56,7 +57,8 @@ export const configAdministrativeDocuments: StoreConfig<
     onGetClassicConsents: {
       ...common,
       getPromise: ({ p: { dao, locale } }) => getUserConsents(dao, locale, true),
-      effects: ({ s: { consentsToSign }, res: { consents } }) => {
+      effects: ({ s: { consentsToSign }, res }) => {
+        const consents = res.consents ?? []
         const acceptedIds = getIds(consents.filter(({ acceptedAt }) => acceptedAt))
         const consentIds = consentsToSign.consentIds.filter((id) => !acceptedIds.includes(id))
         return { consents, consentsToSign: getToSign(consentIds, consentsToSign.signatureIds) }
@@ -82,7 +84,7 @@ export const configAdministrativeDocuments: StoreConfig<
         }),
       effects: ({ s, res: { eSignatureProcedures, totalPages }, args: [page = 0] }) => {
         const { consentIds, signatureIds } = s.consentsToSign
-        const signatures = mergeNewestFirst(s.signatures, eSignatureProcedures)
+        const signatures = mergeNewestFirst(s.signatures, eSignatureProcedures ?? [])
         const completedIds = getIds(signatures.filter(({ status }) => status === ESignatureProcedureStatus.Completed))
         return {
           signatures,

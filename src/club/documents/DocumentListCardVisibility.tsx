@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { FileDetails } from '#/api/services/notes'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareTexts } from '#/model/compareTexts'
 import { Assignment, FileRole, FileType, VisibilityCalendarEventFile } from '#/model/enums'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
@@ -18,12 +19,12 @@ type Props = { document: Document; teamId?: string | null; users?: DocumentPlaye
 const shownAvatars = 4
 
 /** Those who can see the file come first. */
-const getViewers = ({ userIdsWithVisibility, userIds = [] }: Document): Viewer[] =>
+const getViewers = ({ userIdsWithVisibility, userIds }: Document): Viewer[] =>
   userIdsWithVisibility
     ? [...userIdsWithVisibility].sort(
-        (one, other) => Number(other.canSee) - Number(one.canSee) || one.userId.localeCompare(other.userId),
+        (one, other) => Number(other.canSee) - Number(one.canSee) || compareTexts(one.userId, other.userId),
       )
-    : userIds.map((userId) => ({ userId, canSee: false }))
+    : (userIds ?? []).map((userId) => ({ userId, canSee: false }))
 
 const getVisibilityText = ({ assignment, role, visibility }: Document) => {
   if (visibility === VisibilityCalendarEventFile.All) return { key: 'visibility.all', iconName: 'eye' }
@@ -57,7 +58,7 @@ export const DocumentListCardVisibility = ({ document, teamId, users }: Props) =
 }
 
 const Viewers = ({ viewers, teamId, users }: Omit<Props, 'document'> & { viewers: Viewer[] }) => {
-  const { primary, textColor } = useTheme()
+  const { primary, readable, textColor } = useTheme()
   const findPlayer = ({ userId }: Viewer) => users?.find((user) => user.userId === userId)
   const onlyPlayer = viewers.length === 1 ? findPlayer(viewers[0]) : undefined
   const hiddenCount = viewers.length - shownAvatars
@@ -73,7 +74,7 @@ const Viewers = ({ viewers, teamId, users }: Omit<Props, 'document'> & { viewers
             name={player && translatePlayer(player)}
             avatarSize={50}
             borderWidth={viewer.canSee ? 1.5 : undefined}
-            borderColor={viewer.canSee ? primary : undefined}
+            borderColor={viewer.canSee ? readable.primary : undefined}
             avatarProps={{ size: avatarSize, bgColor: textColor }}
           />
         )

@@ -1,4 +1,4 @@
-import type { FileInput } from '#/api/services/notes'
+import type { FileDetails, FileInput } from '#/api/services/notes'
 import type { FileContext, FileType } from '#/model/enums'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
@@ -24,7 +24,7 @@ export type DocumentQuery = {
   endDate?: string | null
 }
 
-export type EditedDocument = Omit<FileInput, 'input'>
+export type EditedDocument = FileDetails & Pick<DocumentRecord, 'url'>
 
 export type DocumentsState = {
   /** Lists load anew when this time changes. */
@@ -45,7 +45,8 @@ export type DocumentsActions = {
   onDeleteDocument: (id: string) => void
   onEditDocument: (id: string, document: EditedDocument, fileType: FileType) => void
   onUploadDocument: (input: DocumentInput, type: FileType, context: FileContext) => DocumentRecord
-  onCreateDocument: (document: FileInput) => DocumentRecord
+  /** For the present account, unless another one is named. */
+  onCreateDocument: (document: FileInput, accountSubscriptionId?: string | null) => DocumentRecord
   onSetForceReloadUUID: (time: string) => void
   onClearDocuments: (key: string) => void
 }

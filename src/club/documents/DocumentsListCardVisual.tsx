@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useSdk } from '#/session/SdkContext'
 import { Icon } from '#/ui/components/Icon'
-import { Image } from '#/ui/components/Image'
+import { StoredImage } from '#/ui/components/StoredImage'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { useGalleryColor } from '#/ui/components/useGalleryColor'
@@ -22,10 +21,10 @@ export const DocumentsListCardVisual = (props: Props) => {
 }
 
 const Preview = ({ document, onPress }: Props) => {
-  const { dao } = useSdk()
   const { color } = useGalleryColor()
-  const { title, mimeType = '' } = document
-  const visual = getDocumentVisual(document, dao)
+  const { title } = document
+  const visual = getDocumentVisual(document)
+  const { mimeType } = visual
   const isVideo = mimeType.includes('video')
   if (mimeType.includes('pdf')) return <GalleryDownload visual={visual} color={color} iconName="file-pdf-box" />
   if (!isVideo && !mimeType.includes('image')) return <GalleryDownload visual={visual} color={color} />
@@ -39,7 +38,7 @@ const Preview = ({ document, onPress }: Props) => {
           </Typography>
         </>
       ) : (
-        <Image
+        <StoredImage
           source={{ uri: visual.url }}
           contentFit="contain"
           fallbackIcon="image-broken-variant"

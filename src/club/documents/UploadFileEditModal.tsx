@@ -4,6 +4,7 @@ import type { FormDescriptors } from '#/forms/FormDescriptor'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { DOCUMENT_UPLOAD_TITLE_SIZE } from '#/forms/uploadRules'
 import { translate } from '#/i18n/toolkit'
+import { mergeChanges } from '#/model/mergeChanges'
 import { Button } from '#/ui/components/Button'
 import { Modal } from '#/ui/components/Modal'
 import { THEME_SPACING_4 } from '#/ui/theme/spacing'
@@ -33,7 +34,8 @@ export const UploadFileEditModal = ({ isOpen, ...props }: Props) =>
 
 const EditModal = (props: Omit<Props, 'isOpen'>) => {
   const { onCloseModal, document, onDone, loading, getExtraDescriptors, onExtraFormChangeReducer } = props
-  const [data, setData] = useState(() => getData(document))
+  const [opened] = useState(() => getData(document))
+  const [data, setData] = useState(opened)
   const isDisabled = !data.name || Boolean(loading)
   return (
     <Modal
@@ -63,7 +65,8 @@ const EditModal = (props: Omit<Props, 'isOpen'>) => {
         }
         disabledDone={isDisabled}
         onDone={() => {
-          onDone(data)
+          // The document may have been loaded anew meanwhile.
+          onDone(mergeChanges({ opened, edited: data, present: getData(document) }))
           onCloseModal()
         }}
         renderFooter={(onSubmit) => (

@@ -136,7 +136,8 @@ const getExtraData = (
   document: DocumentRecord,
   { type, userId: ownerId }: DocumentEntity,
 ): FileExtraData | undefined => {
-  const { visibility, assignment, userIds, userIdsWithVisibility = [] } = document
+  const { visibility, assignment, userIds } = document
+  const userIdsWithVisibility = document.userIdsWithVisibility ?? []
   switch (kinds[type]) {
     case 'calendar':
       return { fileVisibility: visibility }

@@ -1,13 +1,11 @@
-import type { APIClient } from '#/api/APIClient'
-import { signAddress } from '#/api/signAddress'
 import { DOCUMENT_UPLOAD_TITLE_SIZE } from '#/forms/uploadRules'
 import { translateFileType } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { AppFeature, FileType } from '#/model/enums'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { GalleryVisual } from '#/ui/components/GalleryContext'
 import type { DocumentEntity, DocumentRecord } from './documentRecords'
-import { getVisualKind } from './visualKinds'
 
 export const DocumentSortOption = { Date: 'date', Title: 'title' } as const
 export type DocumentSortOption = (typeof DocumentSortOption)[keyof typeof DocumentSortOption]
@@ -16,10 +14,9 @@ export type DocumentSortOption = (typeof DocumentSortOption)[keyof typeof Docume
 export const getDocumentMapKey = ({ entityId, userId, type }: Pick<DocumentEntity, 'entityId' | 'userId' | 'type'>) =>
   [entityId || 'na', userId || 'na', type].join('-')
 
-/** What the app draws itself is signed; other files leave the app, where the token is nobody's business. */
-export const getDocumentVisual = ({ url, mimeType = '', title }: DocumentRecord, dao: APIClient): GalleryVisual => ({
-  url: ['image', 'video'].includes(getVisualKind(mimeType)) ? signAddress(url, dao) : url,
-  mimeType,
+export const getDocumentVisual = ({ url, mimeType, title }: DocumentRecord): GalleryVisual => ({
+  url: url ?? '',
+  mimeType: mimeType ?? '',
   label: title,
 })
 
@@ -51,7 +48,7 @@ export const onSortDocuments = (
 ): DocumentRecord[] => {
   const sorted = [...(documents ?? [])]
   if (sortOption === DocumentSortOption.Title) {
-    return sorted.sort((one, other) => (one.title || '').localeCompare(other.title || ''))
+    return sorted.sort(compareBy(({ title }) => title))
   }
   if (sortOption === DocumentSortOption.Date) {
     return sorted.sort((one, other) => getTime(other) - getTime(one))

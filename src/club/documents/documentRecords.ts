@@ -1,6 +1,7 @@
 import type { FileDetails, StoredFile } from '#/api/services/notes'
 import type { PickedFile } from '#/forms/filePickers'
 import type { FileContext, FileType, VisibilityCalendarEventFile } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { GalleryVisual } from '#/ui/components/GalleryContext'
 
 /** What documents belong to. */
@@ -48,8 +49,8 @@ export type LocalFile = { id: string; name: string; file: PickedFile; extraData?
 /** A stored document while it is edited. */
 export type UploadedDocument = {
   id: string
-  url: string
-  mimeType?: string
+  url?: Maybe<string>
+  mimeType?: Maybe<string>
   name: string
   extraData?: FileExtraData
   order?: number

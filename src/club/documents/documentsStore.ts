@@ -102,7 +102,10 @@ export const configDocuments: StoreConfig<DocumentsState, DocumentsProps, Docume
             currentPage: page ?? 0,
             currentEntityId: query.entityId,
             currentUserId: (isForPlayersOnly(query) && query.userIds?.[0]) || null,
-            documents: [...(documentsMap[key]?.documents ?? []).slice(0, (page ?? 0) * DOCUMENTS_PAGE_SIZE), ...files],
+            documents: [
+              ...(documentsMap[key]?.documents ?? []).slice(0, (page ?? 0) * DOCUMENTS_PAGE_SIZE),
+              ...(files ?? []),
+            ],
             totalPages: count === total ? 1 : Math.ceil(total / DOCUMENTS_PAGE_SIZE),
             totalDocuments: total,
           },
@@ -144,6 +147,8 @@ export const configDocuments: StoreConfig<DocumentsState, DocumentsProps, Docume
       conflictPolicy: ConflictPolicy.PARALLEL,
       getPromiseId: ({ uid }) => uid,
       getPromise: async ({ p, a, args: [input, type, context] }) => {
+        // Another one may be open when the file has arrived.
+        const { accountSubscriptionId } = p
         const { uid, file, visibility, userIdsWithVisibility, assignment, entityId } = input
         const title = truncateFilename(input.title)
         const details = {
@@ -159,20 +164,23 @@ export const configDocuments: StoreConfig<DocumentsState, DocumentsProps, Docume
         const fileContent = getInlineContent(input)
         if (fileContent) {
           p.onSetDocumentProgressState(uid, 'pending', null)
-          const created = await a.onCreateDocument({
+          const document = {
             ...details,
             userIds: userIds ?? [],
             input: { fileContent, name: title, mimeType: file.mimeType ?? '' },
             linkedEntityId: entityId,
-          })
+          }
+          const created = await a.onCreateDocument(document, accountSubscriptionId)
           p.onSetDocumentProgressState(uid, 'done', null)
           return created as DocumentRecord
         }
         const stored = await p.onUploadFile(file, {
           visibility: Visibilities.Authenticated,
-          ownershipInformation: { accountSubscriptionId: p.accountSubscriptionId },
+          ownershipInformation: { accountSubscriptionId },
         })
-        const created = await a.onCreateDocument({ ...details, userIds, url: stored?.url, linkedEntityId: entityId })
+        if (!stored) throw new Error('The upload has ended')
+        const document = { ...details, userIds, url: stored.url, linkedEntityId: entityId }
+        const created = await a.onCreateDocument(document, accountSubscriptionId)
         return created as DocumentRecord
       },
       errorSideEffects: ({ p, args: [{ uid }] }) => p.onSetDocumentProgressState(uid, 'error', null),
@@ -181,8 +189,8 @@ export const configDocuments: StoreConfig<DocumentsState, DocumentsProps, Docume
     onCreateDocument: {
       rejectPromiseOnError: true,
       conflictPolicy: ConflictPolicy.KEEP_ALL,
-      getPromise: ({ p: { dao, accountSubscriptionId }, args: [document] }) =>
-        createDocument<DocumentRecord>(dao, accountSubscriptionId, document),
+      getPromise: ({ p, args: [document, accountSubscriptionId = p.accountSubscriptionId] }) =>
+        createDocument<DocumentRecord>(p.dao, accountSubscriptionId, document),
     },
 
     onSetForceReloadUUID: ({ args: [forceReloadUUID] }) => ({ forceReloadUUID }),

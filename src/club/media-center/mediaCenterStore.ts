@@ -1,5 +1,6 @@
 import type { APIClient } from '#/api/APIClient'
 import {
+  type MediaDocuments,
   onGetCategoryDocument,
   onGetCategoryDocuments,
   onGetCategoryImportantDocuments,
@@ -35,17 +36,19 @@ export const validateMediaCenterFromPreferences = (
 const chooseMediaCenter = ({ mediaCenters }: MediaCenterProps) =>
   validateMediaCenterFromPreferences(userPreferences.get<string>(MEDIA_CENTER_PREFERENCE), mediaCenters)
 
+const complete = (answer: Partial<MediaDocuments> | null): MediaDocuments => ({ documents: answer?.documents ?? [] })
+
 const requestImportant: Request = async (dao, id) => ({
-  documentsImportant: await onGetCategoryImportantDocuments(dao, id),
+  documentsImportant: complete(await onGetCategoryImportantDocuments(dao, id)),
 })
 const requestMostViewed: Request = async (dao, id) => ({
-  documentsMostViewed: await onGetCategoryMostViewedDocuments(dao, id),
+  documentsMostViewed: complete(await onGetCategoryMostViewedDocuments(dao, id)),
 })
 const requestLastAdded: Request = async (dao, id) => ({
-  documentsLastAdded: await onGetCategoryLastAddedDocuments(dao, id),
+  documentsLastAdded: complete(await onGetCategoryLastAddedDocuments(dao, id)),
 })
 const requestLastViewed: Request = async (dao, id) => ({
-  documentsLastViewed: await onGetCategoryLastViewedDocuments(dao, id),
+  documentsLastViewed: complete(await onGetCategoryLastViewedDocuments(dao, id)),
 })
 const requestMainCategories: Request = async (dao, id) => ({
   mainCategories: await onGetMainDocumentsCategories(dao, id),
@@ -70,7 +73,7 @@ const keepDocuments = {
   conflictPolicy: ConflictPolicy.PARALLEL,
   getPromiseId: (categoryId) => categoryId,
   effects: ({ s, res, args: [categoryId] }) => ({
-    categoriesDocumentsMap: { ...s.categoriesDocumentsMap, [categoryId]: res },
+    categoriesDocumentsMap: { ...s.categoriesDocumentsMap, [categoryId]: complete(res) },
   }),
 } satisfies Actions['setCategoriesDocuments']
 

@@ -35,6 +35,14 @@ const createEntry = ({ link, endDate }: NotesQuery): NotesListEntry => ({
 const changeLists = (notesMap: NotesMap, change: (entry: NotesListEntry) => NotesListEntry): NotesMap =>
   Object.fromEntries(Object.entries(notesMap).map(([key, entry]) => [key, entry && change(entry)]))
 
+/** Whoever was never given access leaves no trace in the record, nor do links and tags that there are none of. */
+const complete = (note: NoteRecord): NoteRecord => ({
+  ...note,
+  tags: note.tags ?? [],
+  links: note.links ?? [],
+  sharing: note.sharing ?? {},
+})
+
 /** Changes the note wherever it is shown. */
 const changeNote = ({ notesMap, note }: NotesState, noteId: string, change: (note: NoteRecord) => NoteRecord) => {
   const changeIt = (other: NoteRecord) => (other.id === noteId ? change(other) : other)
@@ -72,7 +80,8 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
   actions: {
     onGetNoteDetails: {
       ...loading,
-      getPromise: ({ p, args: [noteId] }) => onGetNote<NoteRecord>(p.dao, p.accountSubscriptionId, noteId),
+      getPromise: async ({ p, args: [noteId] }) =>
+        complete(await onGetNote<NoteRecord>(p.dao, p.accountSubscriptionId, noteId)),
       effects: ({ res }) => ({ note: res }),
     },
 
@@ -107,7 +116,7 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
       effects: ({ s: { notesMap, note }, args: [key, , refId], res }) => {
         const entry = notesMap[key]
         if (!entry) return null
-        const page = res?.notes ?? []
+        const page = (res?.notes ?? []).map(complete)
         const notes = refId ? [...entry.notes, ...page] : page
         return {
           notesMap: { ...notesMap, [key]: { ...entry, notes, endReached: page.length < pageSize } },
@@ -124,7 +133,8 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
     onCreateNote: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('note.error_create_note'),
-      getPromise: ({ p, args: [input] }) => onCreateNote<NoteRecord>(p.dao, p.accountSubscriptionId, input),
+      getPromise: async ({ p, args: [input] }) =>
+        complete(await onCreateNote<NoteRecord>(p.dao, p.accountSubscriptionId, input)),
       effects: ({ s, res }) => ({
         notesMap: changeLists(s.notesMap, (entry) =>
           isListed(entry, res) ? { ...entry, notes: [res, ...entry.notes] } : entry,
@@ -137,8 +147,8 @@ export const notesConfig: StoreConfig<NotesState, NotesProps, NotesActions> = {
     onUpdateNote: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('note.error_update_content'),
-      getPromise: ({ p, args: [noteId, input] }) =>
-        onUpdateNote<NoteRecord>(p.dao, p.accountSubscriptionId, noteId, input),
+      getPromise: async ({ p, args: [noteId, input] }) =>
+        complete(await onUpdateNote<NoteRecord>(p.dao, p.accountSubscriptionId, noteId, input)),
       effects: ({ s, args: [noteId], res }) => changeNote(s, noteId, () => res),
     },
 

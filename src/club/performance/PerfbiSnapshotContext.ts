@@ -103,11 +103,6 @@ export type PerfbiSnapshotActions = {
   onFinalizeSnapshot: (snapshotId: string) => PerfbiSnapshot | null
   /** Rejects on failure. */
   onDeleteSnapshot: (snapshotId: string) => void
-  /**
-   * Saves the reports that the function gives, whether or not the asking screen stays open. Tells how it ends, and
-   * rejects on failure.
-   */
-  onCreateDashboardSnapshot: (prepareInputs: () => Promise<object[]>, onCreated: () => void) => number
   onCleanSnapshotMap: () => void
   onRemoveSnapshotMapItem: (key: string) => void
   /** Drops every list whose key contains the text. */
@@ -130,7 +125,6 @@ const actionNames = [
   'onChangeSnapshotStatus',
   'onFinalizeSnapshot',
   'onDeleteSnapshot',
-  'onCreateDashboardSnapshot',
   'onCleanSnapshotMap',
   'onRemoveSnapshotMapItem',
   'onRemoveSnapshotMapItemWithPartialKey',

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { GenericStatus } from '#/club/account/AccountGenericStatusesContext'
+import { describeSharing } from '#/club/sharing/describeSharing'
 import { translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { ReportFlowMode, SharingRole } from '#/model/enums'
@@ -78,7 +79,7 @@ export const PerfbiSnapshotItem = (props: Props) => {
           <Divider style={styles.divider} />
           <Touchable
             onPress={props.onPressSharingAndLinks}
-            accessibilityLabel={translate('perfbi.snapshots.linked_entities')}
+            accessibilityLabel={describeSharing(links, sharing)}
             style={styles.links}
           >
             <PerfbiSnapshotEntitiesChip links={links} />

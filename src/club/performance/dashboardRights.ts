@@ -1,8 +1,7 @@
 import { PerfDashboardContext, PerfDashboardMode } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { ModuleFlags } from '#/session/profile/permissions'
 import type { PerformanceDashboard } from './dashboardRecords'
-
-type Maybe<Value> = Value | null | undefined
 
 const scoutingContexts: readonly unknown[] = [
   PerfDashboardContext.Scouting,
@@ -11,6 +10,17 @@ const scoutingContexts: readonly unknown[] = [
 ]
 
 export const isValidScoutingContext = (context: unknown): boolean => scoutingContexts.includes(context)
+
+type Contexts = Maybe<PerfDashboardContext[]>
+
+export const doesDashCtxContainHPTCtx = (contexts: Contexts): boolean =>
+  (contexts ?? []).some((context) => !isValidScoutingContext(context))
+
+export const doesDashCtxContainScoutingCtx = (contexts: Contexts): boolean =>
+  (contexts ?? []).some(isValidScoutingContext)
+
+export const hasOnlyScoutingContextsAvailable = (contexts: Contexts): boolean =>
+  doesDashCtxContainScoutingCtx(contexts) && !doesDashCtxContainHPTCtx(contexts)
 
 export const retrieveAllTeamsWithPerbiPermissions = (
   visibleTeamIds: Maybe<string[]>,

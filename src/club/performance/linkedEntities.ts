@@ -5,9 +5,8 @@ import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import type { TrainingSession } from '#/club/training/trainingRecords'
 import { translate } from '#/i18n/toolkit'
 import { type GameSide, DashboardSnapshotEntityType as Types } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { findDashoardEntityTypeFromGameCtx } from './gameSnapshots'
-
-type Maybe<Value> = Value | null | undefined
 
 /** What a new report is attached to. */
 export type SnapshotLinkedEntity = {

@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetPerformanceListDashboard, onToggleFavoritePerformnanceDashboard } from '#/api/services/performance'
 import { translate } from '#/i18n/toolkit'
+import { compareLabels } from '#/model/compareTexts'
 import { userPreferences } from '#/session/PreferenceManager'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { ModuleFlags } from '#/session/profile/permissions'
@@ -56,9 +57,7 @@ export const performanceBiCtx: StoreConfig<PerformanceBiState, PerformanceBiProp
           ? onGetPerformanceListDashboard<PerformanceDashboard>(dao, accountSubscriptionId)
           : Promise.resolve([]),
       effects: ({ s, res }) => ({
-        dashboards: filterDashboardWithoutRights(res, s.perfbiTeamIds).sort((one, other) =>
-          (one.label ?? '').localeCompare(other.label ?? ''),
-        ),
+        dashboards: filterDashboardWithoutRights(res, s.perfbiTeamIds).sort(compareLabels),
       }),
     },
     onLazyGetDashboard: {

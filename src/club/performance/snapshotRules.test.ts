@@ -1,7 +1,13 @@
 import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
 import { DashboardSnapshotEntityType as Types } from '#/model/enums'
+import {
+  doesDashCtxContainHPTCtx,
+  doesDashCtxContainScoutingCtx,
+  hasOnlyScoutingContextsAvailable,
+} from './dashboardRights'
 import type { PerfbiSnapshotFilterValues, SnapshotLink } from './PerfbiSnapshotContext'
+import { transformGameV2ToSnapSessionInfo, transformScoutEventToSnapSessionInfo } from './snapSessionInfo'
 import {
   changeSnapshotFilter,
   convertFilterToSave,
@@ -84,4 +90,41 @@ test('an event offers the report that was made by itself, else the latest', () =
   const automatic = { ...old, reportFlowId: 'flow' }
   expect(chooseEventSnapshot([recent, automatic])).toBe(automatic)
   expect(chooseEventSnapshot([])).toBeUndefined()
+})
+
+test.each([
+  [null, [false, false, false]],
+  [['game'], [true, false, false]],
+  [
+    ['scouting', 'game'],
+    [true, true, false],
+  ],
+  [
+    ['scouting', 'scouting_player'],
+    [false, true, true],
+  ],
+] as const)('the contexts %j lie on both sides, or on one', (contexts, expected) => {
+  const list = contexts && [...contexts]
+  const found = [doesDashCtxContainHPTCtx, doesDashCtxContainScoutingCtx, hasOnlyScoutingContextsAvailable]
+  expect(found.map((test) => test(list))).toEqual(expected)
+})
+
+test('the event behind a report names its game, and who may change it', () => {
+  const event = { id: 'e', title: 'Watch Reyes', startDate: '2026-05-01', parent: { id: 'g', type: 'gamev2' } }
+  const scoutEvent = { event, scouts: [{ id: 'me' }], observedPlayers: [] }
+  const links: SnapshotLink[] = [{ id: 'game', type: Types.ScoutingGameV2 }]
+  expect(transformScoutEventToSnapSessionInfo(scoutEvent as never, 'me', links)).toMatchObject({
+    canBeEdited: true,
+    eventId: 'e',
+    type: 'scoutingevent',
+    parent: { genericEventId: 'g', eventId: 'game' },
+    questionnaire: null,
+  })
+  expect(transformGameV2ToSnapSessionInfo({ event, questionnaireId: 'q' } as never)).toMatchObject({
+    canBeEdited: false,
+    date: '2026-05-01',
+    type: 'gamev2',
+    parent: null,
+    questionnaire: { id: 'q' },
+  })
 })

@@ -1,6 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
 import { getStatusOf } from '#/api/errors'
-import { createDashboardSnapshot, createDashboardSnapshotsGroup } from '#/api/operations'
 import {
   type FoundSnapshots,
   finalizePerfbiSnapshot,
@@ -21,7 +20,6 @@ import { DashboardSnapshotEntityType, ReportFlowMode } from '#/model/enums'
 import { Toast } from '#/navigation/toasts'
 import { getPhoneTimezone } from '#/platform/timeZone'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import { explainReportFailure, NO_REPORT } from './explainReportFailure'
 import type {
   PerfbiSnapshot,
   PerfbiSnapshotActions,
@@ -37,7 +35,7 @@ import {
 } from './snapshotFilters'
 import { findMainEntityLink } from './snapshotLinks'
 
-export const SNAPSHOTS_PAGE_SIZE = 10
+const SNAPSHOTS_PAGE_SIZE = 10
 
 export type SnapshotProps = {
   dao: APIClient
@@ -279,26 +277,6 @@ export const configPerfbiSnapshotContext: StoreConfig<PerfbiSnapshotState, Snaps
       getPromise: ({ p, args: [id] }) => onDeleteDashboardSnapshot(p.dao, p.accountSubscriptionId, id),
       effects: ({ s, args: [id] }) => ({ snapshotsMap: removeSnapshot(s.snapshotsMap, id) }),
     },
-    onCreateDashboardSnapshot: {
-      rejectPromiseOnError: true,
-      getPromise: async ({ p: { dao, accountSubscriptionId }, args: [prepareInputs] }) => {
-        const inputs = await prepareInputs()
-        if (inputs.length === 0) throw new Error(NO_REPORT)
-        if (inputs.length === 1) await createDashboardSnapshot(dao, { accountSubscriptionId, payload: inputs[0] })
-        else {
-          const payload = { createDashboardSnapshotInputs: inputs }
-          await createDashboardSnapshotsGroup(dao, { accountSubscriptionId, payload })
-        }
-        return inputs.length
-      },
-      sideEffects: ({ args: [, onCreated] }) => onCreated(),
-      getSuccessMessage: ({ res: count }) => translate('perfbi.snapshots.create.reports_created', { count }),
-      getErrorMessage: ({ error }) =>
-        [translate('perfbi.snapshots.create.error_creating_reports'), explainReportFailure(error)]
-          .filter(Boolean)
-          .join('\n'),
-    },
-
     onRemoveSnapshotMapItem: ({ s, args: [key] }) =>
       key ? { snapshotsMap: omitKeys(s.snapshotsMap, (other) => other === key) } : null,
     onRemoveSnapshotMapItemWithPartialKey: ({ s, args: [part] }) =>

@@ -9,7 +9,7 @@ import type { EntitySharing } from './sharingRecords'
 type Props = {
   sharing: EntitySharing
   haveCardWrappers?: boolean
-  onNavigateToManageSharing: (sharing: EntitySharing) => void
+  onNavigateToManageSharing: () => void
 }
 
 /** With whom something is shared. Its owner can change that. */
@@ -22,7 +22,7 @@ export const ScoutingSharingMembers = ({ sharing, haveCardWrappers, onNavigateTo
       variant="outlined"
       borderRadius="full"
       startIconName="account-cog"
-      onPress={() => onNavigateToManageSharing(sharing)}
+      onPress={() => onNavigateToManageSharing()}
     >
       {translate('sharing_editor.manage_sharing')}
     </Button>

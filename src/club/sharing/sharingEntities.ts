@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { listScoutingGroupsForAccount, listScoutingUsersForAccount } from '#/api/scoutingOperations'
 import { foldText } from '#/forms/convertDiacritics'
+import { compareBy } from '#/model/compareTexts'
 import { ContactRole, type SharingRole } from '#/model/enums'
 
 /** Somebody with whom a record can be shared. */
@@ -21,16 +22,14 @@ type Scout = Person & { id: string }
 type Contact = Person & { userId: string; type: ContactRole }
 export type TranslateUser = (lastName: string, firstName: string) => string
 
-const sortBy = <Item>(items: Item[] | null | undefined, getText: (item: Item) => string | null) =>
-  [...(items ?? [])].sort((one, other) => (getText(one) ?? '').localeCompare(getText(other) ?? ''))
-
 export const transformScoutIntoEntity = (
   users: Scout[] | null | undefined,
   connectedUserId: string | null,
   translateUser: TranslateUser,
 ): SharingEntity[] =>
-  sortBy(users, ({ lastName }) => lastName)
+  (users ?? [])
     .filter(({ id }) => id !== connectedUserId)
+    .sort(compareBy(({ lastName }) => lastName))
     .map(({ id, lastName, firstName }) => ({ type: 'user', id, label: translateUser(lastName, firstName) }))
 
 /** Contacts have a row for each team. Whoever is staff of one counts as staff. */
@@ -49,8 +48,9 @@ export const transformContactsIntoEntity = (
   connectedUserId: string | null,
   translateUser: TranslateUser,
 ): SharingEntity[] =>
-  sortBy(keepOneRowEach(contacts), ({ lastName }) => lastName)
+  keepOneRowEach(contacts)
     .filter(({ userId }) => userId !== connectedUserId)
+    .sort(compareBy(({ lastName }) => lastName))
     .map(({ userId: id, type, lastName, firstName }) => ({
       type: 'user',
       id,
@@ -59,7 +59,29 @@ export const transformContactsIntoEntity = (
     }))
 
 export const transformGroupIntoEntity = (groups?: SharingGroup[] | null): SharingEntity[] =>
-  sortBy(groups, ({ name }) => name).map(({ id, name }) => ({ type: 'group', id, label: name }))
+  [...(groups ?? [])].sort(compareBy(({ name }) => name)).map(({ id, name }) => ({ type: 'group', id, label: name }))
+
+export const getContactUsers = async (dao: APIClient, connectedUserId: string | null, translateUser: TranslateUser) =>
+  transformContactsIntoEntity(
+    await dao.get<Contact[] | null>(`${dao.baseUri}/search/contacts`),
+    connectedUserId,
+    translateUser,
+  )
+
+export const getScoutingUsers = async (
+  dao: APIClient,
+  accountSubscriptionId: string | null,
+  connectedUserId: string | null,
+  translateUser: TranslateUser,
+) => {
+  const answer = await listScoutingUsersForAccount<{ users?: Scout[] }>(dao, { accountSubscriptionId })
+  return transformScoutIntoEntity(answer?.users, connectedUserId, translateUser)
+}
+
+export const getSharingGroups = async (dao: APIClient, accountSubscriptionId: string | null) => {
+  const answer = await listScoutingGroupsForAccount<{ groups?: SharingGroup[] }>(dao, { accountSubscriptionId })
+  return transformGroupIntoEntity(answer?.groups)
+}
 
 type Loader = {
   dao: APIClient
@@ -71,20 +93,13 @@ type Loader = {
 /** Everybody first, then the groups. */
 export const loadSharingEntities = async (mode: SharingMode, loader: Loader): Promise<SharingEntity[]> => {
   const { dao, accountSubscriptionId, connectedUserId, translateUser } = loader
-  const loadUsers = async () => {
-    if (mode !== 'scouting') {
-      const contacts = await dao.get<Contact[] | null>(`${dao.baseUri}/search/contacts`)
-      return transformContactsIntoEntity(contacts, connectedUserId, translateUser)
-    }
-    const answer = await listScoutingUsersForAccount<{ users?: Scout[] }>(dao, { accountSubscriptionId })
-    return transformScoutIntoEntity(answer?.users, connectedUserId, translateUser)
-  }
-  const loadGroups = async () => {
-    if (mode === 'hpt') return []
-    const answer = await listScoutingGroupsForAccount<{ groups?: SharingGroup[] }>(dao, { accountSubscriptionId })
-    return transformGroupIntoEntity(answer?.groups)
-  }
-  return (await Promise.all([loadUsers(), loadGroups()])).flat()
+  const [users, groups] = await Promise.all([
+    mode === 'scouting'
+      ? getScoutingUsers(dao, accountSubscriptionId, connectedUserId, translateUser)
+      : getContactUsers(dao, connectedUserId, translateUser),
+    mode === 'hpt' ? [] : getSharingGroups(dao, accountSubscriptionId),
+  ])
+  return [...users, ...groups]
 }
 
 export type SharingRoles = Record<string, SharingRole | undefined>

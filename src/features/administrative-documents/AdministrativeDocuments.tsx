@@ -1,29 +1,23 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AdministrativeDocumentsContext } from '#/club/administrative-documents/AdministrativeDocumentsContext'
 import { translate } from '#/i18n/toolkit'
-import { noOp } from '#/session/PreferenceManager'
+import { useLocalStore } from '#/store/useLocalStore'
 import { ButtonGroup } from '#/ui/components/ButtonGroup'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { type AdministrativeDocumentsView, configAdministrativeDocuments } from './administrativeDocumentsStore'
 import { ConsentListView } from './ConsentListView'
 import { ElectronicSignaturesListView, type OnOpenSignature } from './ElectronicSignaturesListView'
 
-type ViewType = 'electronic-signature' | 'consent'
-
 export const AdministrativeDocuments = ({ onOpenSignature }: { onOpenSignature: OnOpenSignature }) => {
-  const { consentsToSign, errorMap, onLazyGetClassicConsents, onLazyGetElectronicSignatures } =
-    useContext(AdministrativeDocumentsContext)
-  const [viewType, setViewType] = useState<ViewType>('electronic-signature')
-  const load = useEffectEvent(() => {
-    onLazyGetClassicConsents(Boolean(errorMap.onGetClassicConsents)).catch(noOp)
-    onLazyGetElectronicSignatures().catch(noOp)
-  })
-  useEffect(() => load(), [])
+  const context = useContext(AdministrativeDocumentsContext)
+  const { consentsToSign } = context
+  const { state, actions } = useLocalStore(configAdministrativeDocuments, context)
   return (
     <View style={styles.screen}>
-      <ButtonGroup<ViewType>
-        value={viewType}
-        onChange={setViewType}
+      <ButtonGroup<AdministrativeDocumentsView>
+        value={state.viewType}
+        onChange={actions.onViewTypeChange}
         items={[
           {
             id: 'electronic-signature',
@@ -34,10 +28,10 @@ export const AdministrativeDocuments = ({ onOpenSignature }: { onOpenSignature: 
         ]}
         style={styles.views}
       />
-      {viewType === 'consent' ? (
-        <ConsentListView />
+      {state.viewType === 'consent' ? (
+        <ConsentListView modalConsentId={state.modalConsentId} {...actions} />
       ) : (
-        <ElectronicSignaturesListView onOpenSignature={onOpenSignature} />
+        <ElectronicSignaturesListView onOpenSignature={onOpenSignature} {...actions} />
       )}
     </View>
   )
@@ -45,5 +39,5 @@ export const AdministrativeDocuments = ({ onOpenSignature }: { onOpenSignature: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  views: { marginVertical: VIEW_SPACING },
+  views: { margin: VIEW_SPACING },
 })

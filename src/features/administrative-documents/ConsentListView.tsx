@@ -1,26 +1,33 @@
-import { useContext, useState } from 'react'
+import { useContext } from 'react'
 import type { Consent } from '#/api/services/notes'
 import { AdministrativeDocumentsContext } from '#/club/administrative-documents/AdministrativeDocumentsContext'
 import { translate } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
-import { noOp } from '#/session/PreferenceManager'
+import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Typography } from '#/ui/components/Typography'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { AcceptanceTime } from './AcceptanceTime'
+import type {
+  AdministrativeDocumentsScreenActions,
+  AdministrativeDocumentsScreenState,
+} from './administrativeDocumentsStore'
 import { ListPlaceholders } from './ListPlaceholders'
 import { listStyles } from './listStyles'
 import { UserConsentModal } from './UserConsentModal'
 
-export const ConsentListView = () => {
-  const { consents, loadingMap, errorMap, onLazyGetClassicConsents, onClassicConsentsAccepted } =
-    useContext(AdministrativeDocumentsContext)
-  const [openConsentId, setOpenConsentId] = useState<string | null>(null)
-  const openConsent = consents.find(({ id }) => id === openConsentId)
-  const close = () => setOpenConsentId(null)
-  const reload = () => onLazyGetClassicConsents(true).catch(noOp)
+type Props = Pick<AdministrativeDocumentsScreenState, 'modalConsentId'> &
+  Pick<
+    BoundActions<AdministrativeDocumentsScreenActions>,
+    'onGetUserConsents' | 'onViewConsent' | 'onAcceptConsentDone'
+  >
+
+export const ConsentListView = ({ modalConsentId, onGetUserConsents, onViewConsent, onAcceptConsentDone }: Props) => {
+  const { consents, loadingMap, errorMap } = useContext(AdministrativeDocumentsContext)
+  const openConsent = consents.find(({ id }) => id === modalConsentId)
+  const reload = () => onGetUserConsents(true)
 
   if (loadingMap.onGetClassicConsents) return <ListPlaceholders />
   if (errorMap.onGetClassicConsents) {
@@ -33,7 +40,7 @@ export const ConsentListView = () => {
       <VirtualList
         data={consents}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <ConsentCard consent={item} onOpen={() => setOpenConsentId(item.id)} />}
+        renderItem={({ item }) => <ConsentCard consent={item} onOpen={() => onViewConsent(item.id)} />}
         ListEmptyComponent={<EmptyComponent title={translate('consent.no_consent')} />}
         refreshing={false}
         onRefresh={reload}
@@ -42,11 +49,8 @@ export const ConsentListView = () => {
       {openConsent && (
         <UserConsentModal
           consent={openConsent}
-          onClose={close}
-          onAccepted={() => {
-            close()
-            onClassicConsentsAccepted(openConsent.id)
-          }}
+          onClose={() => onViewConsent(null)}
+          onAccepted={() => onAcceptConsentDone(openConsent.id)}
         />
       )}
     </>

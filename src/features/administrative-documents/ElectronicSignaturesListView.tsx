@@ -6,7 +6,7 @@ import { AdministrativeDocumentsContext } from '#/club/administrative-documents/
 import { translate } from '#/i18n/toolkit'
 import { ESignatureProcedureEmbeddedViewAction, ESignatureProcedureStatus } from '#/model/enums'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
-import { noOp } from '#/session/PreferenceManager'
+import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -15,22 +15,25 @@ import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { SB_ROW } from '#/ui/theme/layout'
+import type { AdministrativeDocumentsScreenActions } from './administrativeDocumentsStore'
 import { ListPlaceholders } from './ListPlaceholders'
 import { listStyles } from './listStyles'
 
 export type OnOpenSignature = (signatureId: string, action: ESignatureProcedureEmbeddedViewAction) => void
 
-type Props = { onOpenSignature: OnOpenSignature }
+type Props = Pick<BoundActions<AdministrativeDocumentsScreenActions>, 'onGetUserSignatures'> & {
+  onOpenSignature: OnOpenSignature
+}
 
-export const ElectronicSignaturesListView = ({ onOpenSignature }: Props) => {
-  const { signatures, signaturePage, signatureTotalPages, loadingMap, errorMap, onLazyGetElectronicSignatures } =
+export const ElectronicSignaturesListView = ({ onOpenSignature, onGetUserSignatures }: Props) => {
+  const { signatures, signaturePage, signatureTotalPages, loadingMap, errorMap } =
     useContext(AdministrativeDocumentsContext)
   const isLoading = Boolean(loadingMap.onGetElectronicSignatures)
   const hasFailed = Boolean(errorMap.onGetElectronicSignatures)
-  const reload = () => onLazyGetElectronicSignatures(0, true).catch(noOp)
+  const reload = () => onGetUserSignatures(0, true)
   const loadNextPage = () => {
     const page = signaturePage + 1
-    if (page < signatureTotalPages && !isLoading) onLazyGetElectronicSignatures(page).catch(noOp)
+    if (page < signatureTotalPages && !isLoading) onGetUserSignatures(page)
   }
   const renderError = (onReload: () => void) => (
     <ErrorComponent message={translate('electronic_signature.errors.getting_signatures')} onReload={onReload} />

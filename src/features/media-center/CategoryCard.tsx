@@ -26,7 +26,7 @@ export const CategoryCard = ({ category, style, onPressSeeAll }: Props) => {
       style={[styles.card, style]}
     >
       <MediaCenterCategory category={category} width={CATEGORY_WIDTH} height={pictureHeight} />
-      <Typography bold isTruncated style={styles.label}>
+      <Typography bold numberOfLines={1} style={styles.label}>
         {category.label}
       </Typography>
     </Card>

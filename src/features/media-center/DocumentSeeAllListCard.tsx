@@ -26,7 +26,7 @@ export const DocumentSeeAllListCard = ({ document, style, onPressSeeDetails }: P
 )
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', height: DOC_HEIGHT },
+  card: { flexDirection: 'row', minHeight: DOC_HEIGHT },
   half: { width: '50%' },
   texts: { ...FULLY_CENTER, gap: THEME_SPACING_2, padding: THEME_SPACING_2 },
 })

@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import type { MediaDocument } from '#/api/services/notes'
 import { foldText } from '#/forms/convertDiacritics'
 import { translate } from '#/i18n/toolkit'
+import { compareNames } from '#/model/compareTexts'
 
 /** The orders of a list. Three of their values are the names of their icons. */
 export const SortType = {
@@ -20,7 +21,7 @@ export const retrivesSortOptions = () => [
 ]
 
 export const compareFolded = (one: string | undefined, other: string | undefined) =>
-  foldText(one).localeCompare(foldText(other))
+  compareNames(foldText(one), foldText(other))
 
 export const getSortedDocuments = (documents: MediaDocument[], sortType: SortType): MediaDocument[] => {
   const sorted = [...documents]

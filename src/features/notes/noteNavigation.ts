@@ -1,7 +1,6 @@
 import type { NoteLink } from '#/club/notes/noteRecords'
 import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { openSharingEditor } from '#/club/sharing/openSharingEditor'
-import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 
@@ -21,14 +20,27 @@ export const isPressableEntity = ({ type }: NoteLink) =>
   type === NoteEntityType.CompetitionV2 ||
   type === NoteEntityType.Team
 
+export const onNavigateToScoutingGame = (gameId: string, label: string | undefined, type: NoteEntityType) => {
+  const ctx = gameContexts[type]
+  if (ctx) Navigation.onNavigate('Game', { gameId, label, ctx })
+}
+
+export const onNavigateToScoutEvent = (eventId: string, label?: string) =>
+  Navigation.onNavigate('ScoutingEvent', { eventId, label })
+
+export const onNavigateToScoutingCompetition = (competitionId: string, label?: string) =>
+  Navigation.onNavigate('Competition', { competitionId, label })
+
+export const onNavigateToScoutingTeam = (teamId: string, label?: string) =>
+  Navigation.onNavigate('ScoutingTeam', { teamId, label })
+
 /** Opens what a note is linked to. */
 export const onNavigateToNoteEntity = ({ type, id, label: given }: NoteLink) => {
   const label = given ?? undefined
-  const ctx = gameContexts[type]
-  if (ctx) Navigation.onNavigate('Game', { gameId: id, label, ctx })
-  else if (type === NoteEntityType.ScoutingEvent) Navigation.onNavigate('ScoutingEvent', { eventId: id, label })
-  else if (type === NoteEntityType.CompetitionV2) Navigation.onNavigate('Competition', { competitionId: id, label })
-  else if (type === NoteEntityType.Team) Navigation.onNavigate('ScoutingTeam', { teamId: id, label })
+  if (type === NoteEntityType.ScoutingEvent) onNavigateToScoutEvent(id, label)
+  else if (type === NoteEntityType.CompetitionV2) onNavigateToScoutingCompetition(id, label)
+  else if (type === NoteEntityType.Team) onNavigateToScoutingTeam(id, label)
+  else onNavigateToScoutingGame(id, label, type)
 }
 
 export const openNotePlayer = (userId: string, label: string, initialRouteName?: string) =>
@@ -39,10 +51,10 @@ export const openNotePlayerAction = onNavigateToScoutingFixtureAction
 export const openNote = (noteId: string, isEdited: boolean) =>
   Navigation.onNavigate('ScoutingNote', { noteId, viewType: isEdited ? RouteViewType.EDIT : RouteViewType.VIEW })
 
-export const openNoteCreation = (link?: NoteLink | null, additionalLinks?: NoteLink[]) =>
+export const onNavigateToCreateNote = (link?: NoteLink | null, additionalLinks?: NoteLink[]) =>
   Navigation.onNavigate('ScoutingNote', { viewType: RouteViewType.CREATE, link, additionalLinks })
 
 export const openNoteDocuments = (noteId: string, enabledEdition: boolean) =>
   Navigation.onNavigate('ScoutingNoteDocuments', { noteId, enabledEdition })
 
-export const openNoteSharing = (noteId: string, sharing: EntitySharing) => openSharingEditor('note', noteId, sharing)
+export const openNoteSharing = (noteId: string) => openSharingEditor('note', noteId)

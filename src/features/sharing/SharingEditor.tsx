@@ -10,7 +10,7 @@ import { configSharingEditor } from './sharingEditorStore'
 
 /** Chooses with whom a record is shared, and saves that where the record is kept. */
 export const SharingEditor = (props: RouteParams['SharingEditor'] & { onDone: () => void }) => {
-  const { profileUserType, featureAccess } = useSdk()
+  const { dao, accountSubscriptionId, profileUserType, featureAccess } = useSdk()
   const { sharingEntities, onLazyGetAllSharingEntities } = useSharing((store) => ({
     sharingEntities: store.sharingEntities,
     onLazyGetAllSharingEntities: store.onLazyGetAllSharingEntities,
@@ -24,6 +24,8 @@ export const SharingEditor = (props: RouteParams['SharingEditor'] & { onDone: ()
   const { state, actions, loadingMap, errorMap } = useLocalStore(configSharingEditor, {
     ...props,
     ...folders,
+    dao,
+    accountSubscriptionId,
     profileUserType,
     featureAccess,
     onLazyGetAllSharingEntities,

@@ -34,31 +34,50 @@ test('nobody shares with himself, and people come before groups', async () => {
   expect([sections(''), sections(' ERIC'), sections('nobody')]).toEqual([['users', 'players', 'groups'], ['users'], []])
 })
 
-test('only those who can still be chosen are saved, and a failure keeps the screen open', async () => {
-  const entities: SharingEntity[] = [
-    { type: 'user', id: 'known', label: 'Known' },
-    { type: 'group', id: 'g', label: 'Group' },
-  ]
+const entities: SharingEntity[] = ['ana', 'leo', 'mia'].map((id) => ({ type: 'user', id, label: id }))
+entities.push({ type: 'group', id: 'staff', label: 'Staff' })
+
+const folder = (users: Record<string, string>, ...groups: string[]) => ({
+  folders: [
+    {
+      id: 'f',
+      sharing: {
+        users: Object.entries(users).map(([id, role]) => ({ user: { id }, role })),
+        groups: groups.map((id) => ({ group: { id, name: id }, role: 'viewer' })),
+      },
+    },
+  ],
+})
+
+test('what colleagues shared or withdrew meanwhile stays, and a failure keeps the screen open', async () => {
+  const { dao, sent } = createTestClient()
   const onUpdateFolderSharing = vi.fn().mockRejectedValueOnce(new Error('503')).mockResolvedValue({})
   const onDone = vi.fn()
   const store = createStore(configSharingEditor, {
+    dao,
+    accountSubscriptionId: 'a',
     entityId: 'f',
     entityType: 'shortlist-folder',
-    preSelectedUserIds: { known: 'editor', gone: 'viewer' },
-    preSelectedGroupIds: { g: 'viewer' },
     featureAccess: defaultAppConfiguration,
     onLazyGetAllSharingEntities: async () => entities,
     onUpdateFolderSharing,
     onDone,
   } as unknown as SharingEditorProps)
-  store.mount()
-  await store.actions.onInit()
-  store.actions.onSetGroupRole('g', null)
-  await store.actions.onUpdateSharing()
+  const answer = async (call: Promise<unknown>, sharing: object) => {
+    await settle()
+    sent.at(-1)?.answer(sharing)
+    await call
+  }
+  const { onInit, onSetUserRole, onUpdateSharing } = store.actions
+  await answer(onInit(), folder({ ana: 'editor', leo: 'viewer', gone: 'viewer' }))
+  expect(store.getView().state.selectedUserIds).toEqual({ ana: 'editor', leo: 'viewer' })
+  onSetUserRole('mia', 'viewer')
+  onSetUserRole('ana', null)
+  const present = folder({ ana: 'editor', gone: 'viewer' }, 'staff')
+  await answer(onUpdateSharing(), present)
   expect(onDone).not.toHaveBeenCalled()
-  await store.actions.onUpdateSharing()
-  await settle()
-  const share = { users: [{ userId: 'known', role: 'editor' }], groups: [] }
+  await answer(onUpdateSharing(), present)
+  const share = { users: [{ userId: 'mia', role: 'viewer' }], groups: [{ groupId: 'staff', role: 'viewer' }] }
   expect(onUpdateFolderSharing).toHaveBeenLastCalledWith('f', { share })
   expect(onDone).toHaveBeenCalledOnce()
 })

@@ -1,11 +1,14 @@
+import type { APIClient } from '#/api/APIClient'
 import type { SharingInput } from '#/api/services/notes'
 import type { SharingEntity, SharingMode, SharingRoles } from '#/club/sharing/sharingEntities'
 import { translate } from '#/i18n/toolkit'
 import { AppFeature, type SharingRole } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { RouteParams } from '#/navigation/routes'
 import type { AccountType } from '#/session/profile/accounts'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { loadSharing } from './loadSharing'
 
 type EntityType = RouteParams['SharingEditor']['entityType']
 
@@ -14,9 +17,15 @@ export type SharingEditorState = {
   slideResultOpen: boolean
   selectedUserIds: SharingRoles
   selectedGroupIds: SharingRoles
+  /** As the editor has found them. */
+  openedRoles: Roles
 }
 
+type Roles = { users: SharingRoles; groups: SharingRoles }
+
 export type SharingEditorProps = RouteParams['SharingEditor'] & {
+  dao: APIClient
+  accountSubscriptionId: string | null
   profileUserType: AccountType | undefined
   featureAccess: AppConfiguration
   onLazyGetAllSharingEntities: (mode: SharingMode) => Promise<SharingEntity[] | undefined>
@@ -30,7 +39,7 @@ export type SharingEditorProps = RouteParams['SharingEditor'] & {
 type SetRole = (id: string, role: SharingRole | null) => void
 
 export type SharingEditorActions = {
-  onInit: () => SharingEntity[]
+  onInit: () => Roles
   onSearchChange: (text: string) => void
   onOpenSlideResult: () => void
   onCloseSlideResult: () => void
@@ -55,9 +64,19 @@ const setRole = (roles: SharingRoles, id: string, role: SharingRole | null): Sha
 }
 
 /** Whoever can't be chosen any more loses the share at the next save. */
-const keepKnown = (roles: SharingRoles | undefined, entities: SharingEntity[], type: SharingEntity['type']) => {
-  const known = new Set(entities.filter((entity) => entity.type === type).map(({ id }) => id))
-  return Object.fromEntries(Object.entries(roles ?? {}).filter(([id]) => known.has(id)))
+const loadRoles = async (p: SharingEditorProps): Promise<Roles> => {
+  const mode = getSharingMode(p.entityType, p.profileUserType, p.featureAccess)
+  const [entities, { users, groups }] = await Promise.all([p.onLazyGetAllSharingEntities(mode), loadSharing(p)])
+  const isKnown = (type: SharingEntity['type'], id: string) =>
+    entities?.some((entity) => entity.type === type && entity.id === id)
+  return {
+    users: Object.fromEntries(
+      (users ?? []).filter(({ user }) => isKnown('user', user.id)).map(({ user, role }) => [user.id, role]),
+    ),
+    groups: Object.fromEntries(
+      (groups ?? []).filter(({ group }) => isKnown('group', group.id)).map(({ group, role }) => [group.id, role]),
+    ),
+  }
 }
 
 const listRoles = (roles: SharingRoles) => Object.entries(roles).flatMap(([id, role]) => (role ? [{ id, role }] : []))
@@ -80,20 +99,20 @@ const save = (sharing: SharingInput, props: SharingEditorProps) => {
 }
 
 export const configSharingEditor: StoreConfig<SharingEditorState, SharingEditorProps, SharingEditorActions> = {
-  getInitialState: () => ({ searchValue: '', slideResultOpen: false, selectedUserIds: {}, selectedGroupIds: {} }),
+  getInitialState: () => ({
+    searchValue: '',
+    slideResultOpen: false,
+    selectedUserIds: {},
+    selectedGroupIds: {},
+    openedRoles: { users: {}, groups: {} },
+  }),
   initialActionsMarkedLoading: ['onInit'],
   onMountDeferred: ({ a }) => a.onInit(),
   actions: {
     onInit: {
       isErrorManaged: true,
-      getPromise: async ({ p }) => {
-        const mode = getSharingMode(p.entityType, p.profileUserType, p.featureAccess)
-        return (await p.onLazyGetAllSharingEntities(mode)) ?? []
-      },
-      effects: ({ p, res }) => ({
-        selectedUserIds: keepKnown(p.preSelectedUserIds, res, 'user'),
-        selectedGroupIds: keepKnown(p.preSelectedGroupIds, res, 'group'),
-      }),
+      getPromise: ({ p }) => loadRoles(p),
+      effects: ({ res }) => ({ openedRoles: res, selectedUserIds: res.users, selectedGroupIds: res.groups }),
     },
     onSearchChange: ({ args: [searchValue] }) => ({ searchValue }),
     onOpenSlideResult: () => ({ slideResultOpen: true }),
@@ -103,14 +122,17 @@ export const configSharingEditor: StoreConfig<SharingEditorState, SharingEditorP
     onUpdateSharing: {
       isErrorManaged: true,
       getErrorMessage: () => translate('sharing_editor.error_updating_sharing'),
-      getPromise: ({ s, p }) =>
-        save(
+      getPromise: async ({ s, p }) => {
+        const edited = { users: s.selectedUserIds, groups: s.selectedGroupIds }
+        const { users, groups } = mergeChanges({ opened: s.openedRoles, edited, present: await loadRoles(p) })
+        return save(
           {
-            users: listRoles(s.selectedUserIds).map(({ id, role }) => ({ userId: id, role })),
-            groups: listRoles(s.selectedGroupIds).map(({ id, role }) => ({ groupId: id, role })),
+            users: listRoles(users).map(({ id, role }) => ({ userId: id, role })),
+            groups: listRoles(groups).map(({ id, role }) => ({ groupId: id, role })),
           },
           p,
-        ),
+        )
+      },
       sideEffects: ({ p }) => p.onDone(),
     },
   },

@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { useDocuments } from '../DocumentsContext'
 import { getDocumentMapKey, getDocumentVisual, onSortDocuments } from '../documentHelpers'
@@ -30,7 +29,6 @@ export type DocumentsListProps = {
 /** The documents of one entity. */
 export const DocumentsList = ({ enabledFilters = false, forceReloadUUID, ...props }: DocumentsListProps) => {
   const { entity, onNavigateVisuals, onNavigateToEdition, linkedEntities, users } = props
-  const { dao } = useSdk()
   const key = getDocumentMapKey(entity)
   const { list, onGetDocuments, onClearDocuments, lastChange } = useDocuments((context) => ({
     list: context.documentsMap[key],
@@ -55,7 +53,7 @@ export const DocumentsList = ({ enabledFilters = false, forceReloadUUID, ...prop
 
   const documents = enabledFilters ? (list?.documents ?? []) : onSortDocuments(list?.documents, state.sortOption)
   const openVisual = (index: number) => {
-    const visuals = documents.map((document) => getDocumentVisual(document, dao))
+    const visuals = documents.map(getDocumentVisual)
     // The gallery would end in the middle of a list that isn't loaded whole.
     if ((list?.totalPages ?? 0) > 1) onNavigateVisuals?.([visuals[index]], 0)
     else onNavigateVisuals?.(visuals, index)

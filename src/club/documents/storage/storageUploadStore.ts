@@ -13,6 +13,8 @@ const setProgress = (
 export const configStorageUpload: StoreConfig<StorageUploadState, { dao: APIClient }, StorageUploadActions> = {
   name: 'StorageUpload',
   getInitialState: () => ({ uploadProgressMap: {} }),
+  // Each session has its own client.
+  getOwner: ({ dao }) => [dao],
   actions: {
     onUploadFile: {
       isErrorManaged: true,
@@ -22,8 +24,8 @@ export const configStorageUpload: StoreConfig<StorageUploadState, { dao: APIClie
       preEffects: ({ s, args: [file] }) => file && setProgress(s, file.id, 'pending'),
       getPromise: async ({ p: { dao }, a, args: [file, visibility] }) => {
         if (!file) throw new Error('No file')
-        const { id, uri, mimeType = '', name } = file
-        return uploadToStorageWithChunks(dao, dao.token, uri, mimeType, name, visibility, id, (...progress) => {
+        const { id, uri, mimeType, name } = file
+        return uploadToStorageWithChunks(dao, uri, mimeType ?? '', name, visibility, id, (...progress) => {
           const [, state, percent] = progress
           a.onSetDocumentProgressState(id, state, percent)
         })

@@ -1,6 +1,7 @@
-import { Upload } from 'tus-js-client'
+import { Upload, type UploadOptions } from 'tus-js-client'
 import type { APIClient } from '#/api/APIClient'
 import { getFileChunkInfo } from '#/api/operations'
+import { SILENCE_LIMIT } from '#/api/restTransport'
 import type { Visibilities } from '#/model/enums'
 import { openUploadSource } from '#/platform/uploadSource'
 
@@ -23,32 +24,69 @@ export type UploadedFile = { id: string; mime: string; url: string }
 const getStorageUri = ({ storageUris, storageUri }: APIClient, mime: string) =>
   storageUris.find(({ mimeTypes }) => mimeTypes?.some((part) => mime.includes(part)))?.uri || storageUri
 
-/** Sends a file in pieces. After a failure it goes on where the storage has got to. */
-const sendFile = async (uri: string, options: ConstructorParameters<typeof Upload>[1]) => {
+type Options = Pick<UploadOptions, 'endpoint' | 'metadata'> & { onProgress: (sent: number, total: number) => void }
+
+/** Sends a file in pieces. After a failure or a silence it goes on where the storage has got to. */
+const sendFile = async (dao: APIClient, uri: string, { onProgress, ...options }: Options) => {
   const source = await openUploadSource(uri)
   // The client itself closes the file after a success only.
   const openFile = async () => ({ ...source, close: () => undefined })
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let silences = 0
+  let end: () => unknown = () => undefined
   try {
     return await new Promise<string>((resolve, reject) => {
+      const waitForProgress = () => {
+        clearTimeout(timer)
+        timer = setTimeout(() => {
+          upload.abort()
+          silences += 1
+          if (silences > retryDelays.length) reject(new TypeError('No answer in time'))
+          else upload.start()
+        }, SILENCE_LIMIT)
+      }
       const upload = new Upload({ uri } as never, {
         ...options,
         chunkSize: UPLOAD_CHUNK_SIZE,
         retryDelays,
         storeFingerprintForResuming: false,
         fileReader: { openFile },
+        onBeforeRequest: async (request) => {
+          // A long film outlives its first token.
+          await dao.preHandler()
+          if (dao.ended.aborted) throw end()
+          request.setHeader('Authorization', `Bearer ${dao.token}`)
+          waitForProgress()
+        },
+        onProgress: (sent, total) => {
+          waitForProgress()
+          onProgress(sent, total)
+        },
+        onChunkComplete: () => {
+          silences = 0
+        },
         onError: reject,
         onSuccess: () => resolve(upload.url?.split('/').pop() ?? ''),
       })
+      end = () => {
+        const reason = new Error('The session has ended')
+        upload.abort()
+        reject(reason)
+        return reason
+      }
+      dao.ended.addEventListener('abort', end)
       upload.start()
     })
   } finally {
+    clearTimeout(timer)
+    dao.ended.removeEventListener('abort', end)
     source.close()
   }
 }
 
+/** The file belongs to the client's session: it never goes on in the next one. */
 export const uploadToStorageWithChunks = async (
   dao: APIClient,
-  token: string | null,
   uri: string,
   mime: string,
   filename: string,
@@ -57,9 +95,8 @@ export const uploadToStorageWithChunks = async (
   onProgress: OnUploadProgress = () => undefined,
 ): Promise<UploadedFile> => {
   onProgress(id, 'pending', 0, filename)
-  const uploadId = await sendFile(uri, {
+  const uploadId = await sendFile(dao, uri, {
     endpoint: `${getStorageUri(dao, mime)}/files-chunk/`,
-    headers: { Authorization: `Bearer ${token}` },
     metadata: {
       filename,
       filetype: mime,

@@ -35,7 +35,7 @@ export const DocumentsEditionRoot = () => {
   const isThere = useIsThere()
   const upload: typeof changes.onUploadDocument = async (...args) => {
     const document = await changes.onUploadDocument(...args)
-    if (!isThere()) {
+    if (document && !isThere()) {
       // Whoever left meanwhile finds the file in the lists and in what counts files, too.
       const now = new Date().toISOString()
       onSetReloadDocuments(now)

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { getDocumentIconName } from '#/club/documents/documentHelpers'
 import type { UploadState } from '#/club/documents/storage/uploadToStorageWithChunks'
 import { translate } from '#/i18n/toolkit'
+import type { Maybe } from '#/model/Maybe'
 import { Card } from '#/ui/components/Card'
 import { Icon } from '#/ui/components/Icon'
 import { IconButton } from '#/ui/components/IconButton'
-import { Image } from '#/ui/components/Image'
 import { Spinner } from '#/ui/components/Spinner'
+import { StoredImage } from '#/ui/components/StoredImage'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { useGalleryColor } from '#/ui/components/useGalleryColor'
@@ -17,7 +18,7 @@ import { useTheme } from '#/ui/theme/useTheme'
 
 type Props = {
   name: string
-  mimeType?: string
+  mimeType?: Maybe<string>
   url: string
   isStored?: boolean
   disabled?: boolean
@@ -39,7 +40,7 @@ const iconSize = 50
 /** One file and how far it is. */
 export const UploadFileCard = (props: Props) => {
   const { name, isStored, disabled = false, state, hideFooter, footer, canMove, onDelete, onEdit } = props
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   return (
     <Card disabledPadding>
       <FilePicture {...props} />
@@ -71,7 +72,7 @@ export const UploadFileCard = (props: Props) => {
         </View>
       )}
       <View style={styles.mark}>
-        <Icon name={isStored ? 'cloud-check' : 'upload'} size="sm" color={primary} />
+        <Icon name={isStored ? 'cloud-check' : 'upload'} size="sm" color={readable.primary} />
       </View>
       {state && <Veil {...props} state={state} />}
       {onDelete && !state && (
@@ -91,7 +92,13 @@ const FilePicture = ({ name, mimeType, url, disabled = false, state, hideFooter,
         onPress={onPressPicture}
         style={[styles.picture, { backgroundColor }]}
       >
-        <Image source={{ uri: url }} contentFit="contain" iconSize={iconSize} iconColor={color} style={styles.image} />
+        <StoredImage
+          source={{ uri: url }}
+          contentFit="contain"
+          iconSize={iconSize}
+          iconColor={color}
+          style={styles.image}
+        />
       </Touchable>
     )
   }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getDocumentVisual } from '#/club/documents/documentHelpers'
 import type {
@@ -12,7 +12,7 @@ import type { UploadProgressMap } from '#/club/documents/storage/StorageUploadCo
 import { type ExtraFormHelpers, UploadFileEditModal } from '#/club/documents/UploadFileEditModal'
 import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
-import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
 import { AlertMessage, getAlertColor } from '#/ui/components/AlertMessage'
 import { askToDelete } from '#/ui/components/askToDelete'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
@@ -24,9 +24,9 @@ import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { addPickedFiles } from './addPickedFiles'
-import { applyOrder, getOrderMap, moveFile } from './fileOrder'
 import { UploadFileCard } from './UploadFileCard'
 import { UploadFilePickers } from './UploadFilePickers'
+import { configUploadFileList } from './uploadFileListStore'
 
 export type UploadFileListProps = ExtraFormHelpers & {
   documentsToUpload: LocalFile[]
@@ -55,33 +55,31 @@ export type UploadFileListProps = ExtraFormHelpers & {
   enabledChangeOrder?: boolean
 }
 
+const noDocuments: UploadedDocument[] = []
 const cardSizes = { xs: 6, lg: 4 } as const
 
 /** Edits a set of files: those that are stored and those that wait to be sent. It sends nothing itself. */
 export const UploadFileList = (props: UploadFileListProps) => {
-  const { documentsToUpload, documentsUploaded = [], maxFilesCount = 10, isUploading = false } = props
+  const { documentsToUpload, documentsUploaded = noDocuments, maxFilesCount = 10, isUploading = false } = props
   const { isLoadingUploaded = false, loadingUploadedMap = {}, onDocumentsChange } = props
-  const { dao } = useSdk()
-  const [editedId, setEditedId] = useState<string | null>(null)
-  const [isPicking, setIsPicking] = useState(false)
-  const [refusedNames, setRefusedNames] = useState<string[]>([])
+  const { state, actions } = useLocalStore(configUploadFileList, {
+    documentsToUpload,
+    documentsUploaded,
+    onDocumentsChange,
+    onDocumentUploadedChange: props.onDocumentUploadedChange,
+  })
+  const { selectedLocalEditId, selectedUploadedEditId, loadingSelection, invalidFiles, orderMap } = state
 
   const shownCount = documentsToUpload.length + documentsUploaded.length
-  const orderMap = getOrderMap(documentsUploaded, documentsToUpload)
-  const editedLocal = documentsToUpload.find(({ id }) => id === editedId)
-  const edited = editedLocal ?? documentsUploaded.find(({ id }) => id === editedId)
+  const editedLocal = documentsToUpload.find(({ id }) => id === selectedLocalEditId)
+  const edited = editedLocal ?? documentsUploaded.find(({ id }) => id === selectedUploadedEditId)
 
   const add = (picked: PickedFile[]) => {
     const { allowedMimeTypes, defaultExtraData } = props
     const room = maxFilesCount - documentsUploaded.length
     const added = addPickedFiles(documentsToUpload, picked, { room, shownCount, allowedMimeTypes, defaultExtraData })
     onDocumentsChange(added.files)
-    setRefusedNames(added.refusedNames)
-  }
-  const move = (id: string, direction: 'left' | 'right') => {
-    const moved = moveFile(orderMap, id, direction)
-    if (documentsToUpload.length > 0) onDocumentsChange(applyOrder(documentsToUpload, moved))
-    if (documentsUploaded.length > 0) props.onDocumentUploadedChange?.(applyOrder(documentsUploaded, moved))
+    actions.onSetInvalidFiles(added.refusedNames)
   }
   const getCommonProps = ({ id, name }: { id: string; name: string }) => {
     const position = orderMap.get(id) ?? 0
@@ -90,8 +88,8 @@ export const UploadFileList = (props: UploadFileListProps) => {
       name,
       hideFooter: props.hideCardFooter,
       footer: props.renderCardFooter?.(id),
-      onMoveLeft: canMove && position > 0 ? () => move(id, 'left') : undefined,
-      onMoveRight: canMove && position < orderMap.size - 1 ? () => move(id, 'right') : undefined,
+      onMoveLeft: canMove && position > 0 ? () => actions.onMoveFile(id, 'left') : undefined,
+      onMoveRight: canMove && position < orderMap.size - 1 ? () => actions.onMoveFile(id, 'right') : undefined,
       canMove,
     }
   }
@@ -108,7 +106,7 @@ export const UploadFileList = (props: UploadFileListProps) => {
         state={progress?.state ?? (isUploading ? 'pending' : undefined)}
         percent={progress?.percent}
         onDelete={() => onDocumentsChange(documentsToUpload.filter((entry) => entry.id !== id))}
-        onEdit={props.onDocumentToUploadDataChange && (() => setEditedId(id))}
+        onEdit={props.onDocumentToUploadDataChange && (() => actions.onSetSelectedLocalEditId(id))}
         onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([visual], 0))}
         onRetry={props.onRetryUploadError && (() => props.onRetryUploadError?.(id))}
       />
@@ -117,18 +115,18 @@ export const UploadFileList = (props: UploadFileListProps) => {
 
   const renderStored = (stored: UploadedDocument) => {
     const { id, name, url, mimeType } = stored
-    const getVisual = () => getDocumentVisual({ id, title: name, url, mimeType }, dao)
+    const visual = getDocumentVisual({ id, title: name, url, mimeType })
     return (
       <UploadFileCard
         {...getCommonProps(stored)}
         isStored
         mimeType={mimeType}
-        url={getVisual().url}
+        url={visual.url}
         disabled={isUploading}
         state={loadingUploadedMap[id] ? 'pending' : undefined}
         onDelete={props.onDeleteUploadedDocument && (() => confirmDeletion(() => props.onDeleteUploadedDocument?.(id)))}
-        onEdit={props.onDocumentUploadedDataChange && (() => setEditedId(id))}
-        onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([getVisual()], 0))}
+        onEdit={props.onDocumentUploadedDataChange && (() => actions.onSetSelectedUploadedEditId(id))}
+        onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([visual], 0))}
       />
     )
   }
@@ -145,14 +143,14 @@ export const UploadFileList = (props: UploadFileListProps) => {
         freeCount={maxFilesCount - shownCount}
         maxFilesCount={maxFilesCount}
         allowedMimeTypes={props.allowedMimeTypes}
-        disabled={isPicking || isUploading || isLoadingUploaded}
-        onPickingChange={setIsPicking}
+        disabled={loadingSelection || isUploading || isLoadingUploaded}
+        onPickingChange={actions.onSetLoadingSelection}
         onPick={add}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        {refusedNames.length > 0 && <RefusedFiles names={refusedNames} onClose={() => setRefusedNames([])} />}
+        {invalidFiles.length > 0 && <RefusedFiles names={invalidFiles} onClose={actions.onClearInvalidFiles} />}
         {isLoadingUploaded && <Skeleton height={137} />}
-        {shownCount === 0 && !isPicking && !isLoadingUploaded && (
+        {shownCount === 0 && !loadingSelection && !isLoadingUploaded && (
           <EmptyComponent title={translate('document_upload.no_file')} />
         )}
         <Grid container spacing={4}>
@@ -161,7 +159,7 @@ export const UploadFileList = (props: UploadFileListProps) => {
               {card}
             </Grid>
           ))}
-          {isPicking && (
+          {loadingSelection && (
             <Grid item key="picking" {...(shownCount === 0 ? { xs: 12 } : cardSizes)}>
               <Skeleton height={placeholderHeight} />
             </Grid>
@@ -171,7 +169,7 @@ export const UploadFileList = (props: UploadFileListProps) => {
       {edited && (
         <UploadFileEditModal
           isOpen
-          onCloseModal={() => setEditedId(null)}
+          onCloseModal={actions.onCloseModalEdit}
           document={edited}
           loading={loadingUploadedMap[edited.id]}
           onDone={(data) =>

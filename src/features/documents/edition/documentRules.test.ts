@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { APIClient } from '#/api/APIClient'
 import {
   convertDocumentToUploaded,
   convertLocalFileToInput,
@@ -7,7 +6,7 @@ import {
   getDocumentEditionExtraDescriptor,
   getExtraFormChangeReducer,
 } from '#/club/documents/documentExtraData'
-import { DocumentSortOption, getDocumentVisual, onSortDocuments } from '#/club/documents/documentHelpers'
+import { DocumentSortOption, onSortDocuments } from '#/club/documents/documentHelpers'
 import type { DocumentEntity, DocumentRecord, FileExtraData } from '#/club/documents/documentRecords'
 import type { PickedFile } from '#/forms/filePickers'
 import { Assignment, FileContext, FileRole, FileType } from '#/model/enums'
@@ -93,14 +92,6 @@ test.each([
 ])('a new file of %j is created with %j', (entity, expected) => {
   const extraData = { fileVisibility: 'owner' } as const
   expect(convertLocalFileToInput({ id: 'f1', name: 'plan.pdf', file, extraData }, entity)).toMatchObject(expected)
-})
-
-test.each([
-  ['image/png', 'https://files/1?jwt=secret'],
-  ['application/pdf', 'https://files/1'],
-])('a stored file of type %s is handed on as %s: what leaves the app has no token', (mimeType, url) => {
-  const dao = new APIClient('https://club', [{ uri: 'https://files' }], 'secret')
-  expect(getDocumentVisual({ ...stored, mimeType }, dao).url).toBe(url)
 })
 
 test('documents are sorted by title as people do, and newest first', () => {

@@ -13,7 +13,7 @@ const openEdition = (failing: Set<string>) => {
     documents: [],
     onUploadDocument: async ({ uid }) => {
       if (failing.has(uid)) throw new Error('No network')
-      return undefined
+      return { id: uid, title: uid }
     },
     onEditDocument: async () => undefined,
     onDeleteDocument: async () => undefined,

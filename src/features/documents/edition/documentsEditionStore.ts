@@ -69,7 +69,8 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
       getPromiseId: ({ id }) => id,
       getPromise: ({ p: { entity, onUploadDocument }, args: [file] }) =>
         onUploadDocument(convertLocalFileToInput(file, entity), entity.type, entity.context).then(
-          () => true,
+          // None for an upload that another one replaced, or that outlived its account.
+          (document) => Boolean(document),
           () => false,
         ),
       effects: ({ s: { uploadedSuccessMap }, res: isCreated, args: [{ id }] }) =>

@@ -22,7 +22,7 @@ test('a thumbnail leads to its page, however far, and a page that is swiped to m
   await getThumbnail('Map').click()
   await expect.element(screen.getByText('Map')).toBeInViewport()
   screen.getByText('Rules').element().scrollIntoView()
-  await expect.element(getThumbnail('Rules')).toHaveAttribute('aria-selected', 'true')
+  await expect.element(getThumbnail('Rules')).toHaveAttribute('aria-pressed', 'true')
   await getThumbnail('Team').click()
   await expect.element(screen.getByRole('img', { name: 'Team' })).toBeInViewport()
 })

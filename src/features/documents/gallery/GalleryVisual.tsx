@@ -2,8 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GalleryDownload } from '#/club/documents/GalleryDownload'
 import { getVisualKind } from '#/club/documents/visualKinds'
+import { useSignedAddress } from '#/session/useSignedAddress'
 import type { GalleryVisual as Visual } from '#/ui/components/GalleryContext'
 import { Icon } from '#/ui/components/Icon'
+import { Spinner } from '#/ui/components/Spinner'
 import { VideoPlayer } from '#/ui/video/VideoPlayer'
 import { ZoomableImage } from './ZoomableImage'
 
@@ -22,6 +24,7 @@ export const GalleryVisual = ({ visual, focused, onDisabledScroll }: Props) => {
   const [hasFailed, setHasFailed] = useState(false)
   const { url, mimeType, label } = visual
   const kind = getVisualKind(mimeType)
+  const videoAddress = useSignedAddress(kind === 'video' ? url : null)
   const fail = () => setHasFailed(true)
   if (hasFailed) {
     return (
@@ -31,7 +34,16 @@ export const GalleryVisual = ({ visual, focused, onDisabledScroll }: Props) => {
     )
   }
   if (kind === 'video') {
-    return <VideoPlayer sourceUri={url} videoLabel={label} isVisible={focused} enabledAutoPlay onError={fail} />
+    if (url && !videoAddress) return <Spinner />
+    return (
+      <VideoPlayer
+        sourceUri={videoAddress ?? undefined}
+        videoLabel={label}
+        isVisible={focused}
+        enabledAutoPlay
+        onError={fail}
+      />
+    )
   }
   if (kind === 'image') {
     return (

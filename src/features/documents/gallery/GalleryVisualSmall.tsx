@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { getVisualKind } from '#/club/documents/visualKinds'
 import type { GalleryVisual as Visual } from '#/ui/components/GalleryContext'
 import { Icon } from '#/ui/components/Icon'
-import { Image } from '#/ui/components/Image'
+import { StoredImage } from '#/ui/components/StoredImage'
 import { useGalleryColor } from '#/ui/components/useGalleryColor'
 
 const iconSize = 42
@@ -14,7 +14,13 @@ export const GalleryVisualSmall = ({ visual: { url, mimeType } }: { visual: Visu
   return (
     <View style={[styles.box, { backgroundColor }]}>
       {kind === 'image' ? (
-        <Image source={{ uri: url }} contentFit="cover" iconSize={iconSize} iconColor={color} style={styles.picture} />
+        <StoredImage
+          source={{ uri: url }}
+          contentFit="cover"
+          iconSize={iconSize}
+          iconColor={color}
+          style={styles.picture}
+        />
       ) : (
         <Icon name={icons[kind]} size={iconSize} color={color} />
       )}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { Image } from '#/ui/components/Image'
+import { StoredImage } from '#/ui/components/StoredImage'
 
 type Props = {
   url: string
@@ -84,7 +84,7 @@ export const ZoomableImage = ({ url, label, focused, onDisabledScroll, onError }
       <GestureDetector gesture={Gesture.Simultaneous(pinch, pan, doubleTap)} touchAction={isZoomed ? 'none' : 'pan-x'}>
         <View style={styles.frame} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
           <Animated.View style={[styles.fill, moved]}>
-            <Image
+            <StoredImage
               source={{ uri: url }}
               contentFit="contain"
               enabledLoading

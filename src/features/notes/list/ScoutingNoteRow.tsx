@@ -1,11 +1,12 @@
-import dayjs from 'dayjs'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { NoteRecord } from '#/club/notes/noteRecords'
+import { describeSharing } from '#/club/sharing/describeSharing'
 import { ScoutingShortlistFoldersSharedLabel } from '#/club/sharing/ScoutingShortlistFoldersSharedLabel'
-import { translateUserName } from '#/i18n/labels'
+import { formatActivityDate, translateUserName } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { SharingRole } from '#/model/enums'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Card } from '#/ui/components/Card'
 import { Chip } from '#/ui/components/Chip'
 import { Divider } from '#/ui/components/Divider'
@@ -29,12 +30,6 @@ type Props = {
   onPressMenu: (noteId: string) => void
 }
 
-const formatDate = (date?: string) => {
-  if (!date) return ''
-  const time = dayjs(date)
-  return time.isSame(dayjs(), 'day') ? `${translate('today')}, ${time.format('LT')}` : time.format('lll')
-}
-
 const getEditorName = ({ lastUpdatedBy, sharing: { owner }, legacyId }: NoteRecord) => {
   if (lastUpdatedBy && lastUpdatedBy.id !== owner?.id) return translateUserName(lastUpdatedBy)
   const name = translateUserName(owner)
@@ -45,6 +40,8 @@ const getEditorName = ({ lastUpdatedBy, sharing: { owner }, legacyId }: NoteReco
 export const ScoutingNoteRow = ({ note, activeTags, ...actions }: Props) => {
   const { id, title, content, tags, links, sharing } = note
   const isShared = Boolean(sharing.groups?.length || sharing.users?.length)
+  const date = note.createdAt ?? note.lastUpdatedAt
+  const now = usePresentMinute()
   const open = () => actions.onNavigateToDetails(id, true)
   return (
     <Card style={styles.card}>
@@ -68,7 +65,7 @@ export const ScoutingNoteRow = ({ note, activeTags, ...actions }: Props) => {
         <IconButton iconName="dots-vertical" variant="ghost" isSmall onPress={() => actions.onPressMenu(id)} />
       </View>
       <Touchable onPress={open} style={styles.body}>
-        <Typography sub>{`${formatDate(note.createdAt ?? note.lastUpdatedAt)} - ${getEditorName(note)}`}</Typography>
+        <Typography sub>{`${date ? formatActivityDate(date, now) : ''} - ${getEditorName(note)}`}</Typography>
         <View style={styles.preview}>
           <NoteContent content={content} />
         </View>
@@ -91,7 +88,7 @@ export const ScoutingNoteRow = ({ note, activeTags, ...actions }: Props) => {
       <Divider />
       <Touchable
         onPress={() => actions.onShowModalSharing(id)}
-        aria-label={translate('note.note_sharing')}
+        aria-label={`${translate('note.note_sharing')}, ${describeSharing(links, sharing)}`}
         style={styles.tags}
       >
         {links.length > 0 && (

@@ -3,7 +3,7 @@ import { useNotes } from '#/club/notes/NotesContext'
 import type { NoteLink } from '#/club/notes/noteRecords'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { openNoteCreation } from '../noteNavigation'
+import { onNavigateToCreateNote } from '../noteNavigation'
 import { scoutingNotesConfig } from './notesListStore'
 import { ScoutingNotesView } from './ScoutingNotesView'
 
@@ -39,7 +39,7 @@ export const ScoutingNotes = ({ link, additionalLinks }: Props) => {
       hasFailed={Boolean(errorMap.onGetNotes)}
       isLoadingTags={Boolean(loadingMap.onGetTags)}
       tagsError={errorMap.onGetTags}
-      onCreateNote={() => openNoteCreation(link, additionalLinks)}
+      onCreateNote={() => onNavigateToCreateNote(link, additionalLinks)}
     />
   )
 }

@@ -7,6 +7,7 @@ import { FiltersSlider } from '#/forms/FiltersSlider'
 import { Select } from '#/forms/Select'
 import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
+import { useToday } from '#/session/useToday'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { type NotesFilters, NotesOrigin } from './notesListStore'
 
@@ -23,6 +24,7 @@ type Props = {
 const noFilters: NotesFilters = { endDate: null, tags: [], myNotesStatus: NotesOrigin.All }
 
 export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange, tags, tagsStatus }: Props) => {
+  const today = useToday()
   const [draft, change] = useWorkingCopy(filters)
   const apply = () => {
     onFiltersChange(draft)
@@ -57,7 +59,7 @@ export const ScoutingNotesFilters = ({ isOpen, onClose, filters, onFiltersChange
             label={translate('start_date')}
             placeholder={translate('today')}
             enabledClearable
-            maximumDate={dayjs().endOf('day').toDate()}
+            maximumDate={dayjs(today).endOf('day').toDate()}
             date={draft.endDate ? new Date(draft.endDate) : null}
             onDateChange={(date) => change({ endDate: date ? dayjs(date).endOf('day').toISOString() : null })}
           />

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { useNotes } from '#/club/notes/NotesContext'
 import { FormGenerator } from '#/forms/FormGenerator'
 import { translate } from '#/i18n/toolkit'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { useLocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Modal } from '#/ui/components/Modal'
@@ -18,6 +19,7 @@ export const NoteTitleModal = (props: NoteTitleInputs) => {
   }))
   const { state, actions, loadingMap } = useLocalStore(configNoteTitleModal, { ...props, ...notes })
   const isSaving = Boolean(loadingMap.onDone)
+  const now = dayjs(usePresentMinute()).format('lll')
   return (
     <Modal
       isOpen
@@ -31,9 +33,7 @@ export const NoteTitleModal = (props: NoteTitleInputs) => {
       <FormGenerator
         disabledKeyboardAware
         disabledPadding
-        descriptors={[
-          { type: 'text', name: 'title', label: translate('title'), props: { placeholder: dayjs().format('lll') } },
-        ]}
+        descriptors={[{ type: 'text', name: 'title', label: translate('title'), props: { placeholder: now } }]}
         data={state.data}
         onFormChange={actions.onFormChange}
         onDone={actions.onDone}

@@ -54,7 +54,7 @@ export const Note = ({ note, onNavigateToDocuments }: { note: NoteRecord; onNavi
         onPressScoutingPlayer={openNotePlayer}
         onPressScoutingPlayerCardActions={openNotePlayerAction}
         onPressEntity={onNavigateToNoteEntity}
-        onNavigateToManageSharing={(current) => openNoteSharing(id, current)}
+        onNavigateToManageSharing={() => openNoteSharing(id)}
       />
     </View>
   )

@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native'
 import { removeEmojisOfString } from '#/forms/removeEmojisOfString'
 import { translate } from '#/i18n/toolkit'
 import { withAlpha } from '#/ui/theme/colors'
-import { CENTER_ROW } from '#/ui/theme/layout'
+import { CENTER_ROW, FLEX1 } from '#/ui/theme/layout'
 import { useTheme } from '#/ui/theme/useTheme'
 import { SaveButton, type SaveProps } from './NoteBarButtons'
 
@@ -22,22 +22,24 @@ export const ScoutingEditorToolbarCreate = ({ title, isInitialize, onTitleChange
   }, [isInitialize])
   return (
     <View style={CENTER_ROW}>
-      <TextInput
-        ref={field}
-        value={title}
-        // The note is on its way with the title that it has.
-        editable={!save.isSaving}
-        onChangeText={(text) => onTitleChange(removeEmojisOfString(text))}
-        placeholder={translate('title')}
-        placeholderTextColor={withAlpha(textColor, 0.3)}
-        aria-label={translate('title')}
-        style={[styles.title, { color: textColor }]}
-      />
+      <View role="none" style={FLEX1}>
+        <TextInput
+          ref={field}
+          value={title}
+          // The note is on its way with the title that it has.
+          editable={!save.isSaving}
+          onChangeText={(text) => onTitleChange(removeEmojisOfString(text))}
+          placeholder={translate('title')}
+          placeholderTextColor={withAlpha(textColor, 0.3)}
+          aria-label={translate('title')}
+          style={[styles.title, { color: textColor }]}
+        />
+      </View>
       <SaveButton {...save} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  title: { flex: 1, minWidth: 0, minHeight: 44, paddingHorizontal: 12, fontSize: 16, fontWeight: '700' },
+  title: { minWidth: 0, minHeight: 44, paddingHorizontal: 12, fontSize: 16, fontWeight: '700' },
 })

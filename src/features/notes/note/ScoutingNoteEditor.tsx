@@ -8,7 +8,9 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { alert } from '#/platform/alert'
 import { noOp } from '#/session/PreferenceManager'
+import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { useTheme } from '#/ui/theme/useTheme'
 import { NoteMenuSlideButton } from '../menu/NoteMenuSlideButton'
 import { configScoutingNoteEditor } from './noteEditorStore'
 import { ScoutingNoteEditorView } from './ScoutingNoteEditorView'
@@ -33,6 +35,8 @@ export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   const isDeleted = useRef(false)
   const notes = useNotes((store) => ({
     openedNote: store.note,
+    tags: store.tags,
+    onGetNoteDetails: store.onGetNoteDetails,
     onLazyGetNoteDetails: store.onLazyGetNoteDetails,
     onLazyGetNoteTags: store.onLazyGetNoteTags,
     onSetNotePin: store.onSetNotePin,
@@ -42,6 +46,8 @@ export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   const { state, actions, loadingMap, errorMap } = useLocalStore(configScoutingNoteEditor, {
     ...params,
     ...notes,
+    isDark: useTheme().isDark,
+    locale: useSdk().locale,
     onGoBack: leave,
   })
   const { note, isDirty } = state

@@ -10,7 +10,6 @@ import type { BoundActions } from '#/store/useLocalStore'
 import { HeaderNavigationCard } from '#/ui/components/HeaderNavigationCard'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { Spinner } from '#/ui/components/Spinner'
-import { onEncodeRichText } from '#/ui/richtext/richTextModel'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import { openNoteDocuments } from '../noteNavigation'
@@ -31,8 +30,8 @@ type Props = NoteEditorState &
   }
 
 export const ScoutingNoteEditorView = (props: Props) => {
-  const { note, currentViewType } = props
-  if (props.isLoading) {
+  const { note, currentViewType, isLoading } = props
+  if (isLoading && !note) {
     return (
       <CenterView>
         <Spinner />
@@ -40,20 +39,27 @@ export const ScoutingNoteEditorView = (props: Props) => {
     )
   }
   const isCreating = currentViewType === RouteViewType.CREATE
-  if (props.hasFailed || (!note && !isCreating)) {
+  const canEdit = note?.sharing.connectedUserRole === SharingRole.Editor
+  const isEdited = currentViewType === RouteViewType.EDIT && canEdit
+  // An old copy can be read, but what is written into it would undo the work of others.
+  if (props.hasFailed ? !note || isEdited : !note && !isCreating) {
     return (
       <CenterView>
         <ErrorComponent onReload={props.onInit} />
       </CenterView>
     )
   }
-  const canEdit = note?.sharing.connectedUserRole === SharingRole.Editor
-  const isEditing = currentViewType === RouteViewType.EDIT && canEdit
+  const isEditing = isEdited && !isLoading
   const openDocuments = () => note && openNoteDocuments(note.id, canEdit)
   return (
     <>
       <HeaderNavigationCard disabledPadding>
-        <NoteBar {...props} canEdit={canEdit} isEditing={isEditing} onNavigateToDocuments={openDocuments} />
+        <NoteBar
+          {...props}
+          canEdit={canEdit && !isLoading}
+          isEditing={isEditing}
+          onNavigateToDocuments={openDocuments}
+        />
       </HeaderNavigationCard>
       {isCreating || isEditing ? (
         <FeatureUpdater featureId={MinorAppFeature.RichTextEditor}>
@@ -98,19 +104,17 @@ const NoteBar = ({ note, canEdit, isEditing, ...props }: BarProps) => {
   )
 }
 
-const NoteEditor = ({ note, noteContent, editor, ...props }: Props) => {
+const NoteEditor = ({ editor, ...props }: Props) => {
   const { dao, accountSubscriptionId, locale, sportId, isQA } = useSdk()
   const { isDark } = useTheme()
   const { tags, onAddTag } = useNotes((store) => ({ tags: store.tags, onAddTag: store.onAddTag }))
-  const theme = isDark ? 'dark' : 'light'
-  const commonAppCtx = { theme, baseGatewayUri: dao.baseUri, accountSubscriptionId, locale, sportId } as const
-  const getContext = async () => ({
-    tags,
-    theme,
+  const commonAppCtx = {
+    theme: isDark ? 'dark' : 'light',
+    baseGatewayUri: dao.baseUri,
+    accountSubscriptionId,
     locale,
-    id: note?.id,
-    content: noteContent ? onEncodeRichText(noteContent) : note?.content,
-  })
+    sportId,
+  } as const
   return (
     <RichTextWebView
       ref={editor}
@@ -120,7 +124,7 @@ const NoteEditor = ({ note, noteContent, editor, ...props }: Props) => {
       tags={tags}
       isInitialize={props.isInitialize}
       onSetInitialize={props.onSetInitialize}
-      onInitContext={getContext}
+      onInitContext={props.onInitNoteContext}
       onContentChange={props.onNoteContentChange}
       onAddTag={onAddTag}
     />

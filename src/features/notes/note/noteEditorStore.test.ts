@@ -23,7 +23,7 @@ const open = async (inputs: Partial<NoteEditorProps>) => {
   const save = vi.fn(async (input: NoteInput): Promise<NoteRecord> => ({ ...note, ...input }))
   const props = {
     openedNote: null,
-    onLazyGetNoteDetails: async () => note,
+    onGetNoteDetails: async () => note,
     onLazyGetNoteTags: async () => ({}),
     onCreateNote: save,
     onUpdateNote: (_noteId: string, input: NoteInput) => save(input),
@@ -76,6 +76,17 @@ test('once a text is saved or dropped, the editor begins with the note as it is 
   store.onRefresh()
   await saving
   expect(getState()).toMatchObject({ isDirty: false, noteContent: '' })
+})
+
+test('a note that was opened before is shown at once, and asked for anew before it is edited', async () => {
+  const onGetNoteDetails = vi.fn(async () => ({ ...note, title: 'Renamed', content: 'a colleague’s' }))
+  const { getState, props, ...store } = await open({ noteId: 'own', openedNote: note, onGetNoteDetails })
+  expect(configScoutingNoteEditor.getInitialState(props).note?.content).toBe('stored')
+  expect(getState().note?.content).toBe('a colleague’s')
+  onGetNoteDetails.mockResolvedValue({ ...note, content: 'another colleague’s' })
+  await store.onSwitchMode()
+  await expect.poll(() => getState().note?.content).toBe('another colleague’s')
+  expect(await store.onInitNoteContext()).toMatchObject({ id: 'own', content: 'another colleague’s' })
 })
 
 test('a text that cannot be read never empties the note', async () => {

@@ -5,7 +5,7 @@ import { translate } from '#/i18n/toolkit'
 import { NoteContext, RouteViewType } from '#/model/enums'
 import { alert } from '#/platform/alert'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { encodeDocument } from '#/ui/richtext/richTextModel'
+import { encodeDocument, onEncodeRichText } from '#/ui/richtext/richTextModel'
 import { getTitleToSave } from '../menu/noteTitleStore'
 
 export type NoteEditorState = {
@@ -29,13 +29,21 @@ export type NoteEditorProps = {
   additionalLinks?: NoteLink[]
   /** The note that was opened last, here or on a screen above. */
   openedNote: NoteRecord | null
+  tags: string[]
+  isDark: boolean
+  locale: string
   onGoBack: () => void
-} & Pick<NotesValue, 'onLazyGetNoteDetails' | 'onLazyGetNoteTags' | 'onSetNotePin' | 'onCreateNote' | 'onUpdateNote'>
+} & Pick<NotesValue, 'onGetNoteDetails' | 'onLazyGetNoteTags' | 'onSetNotePin' | 'onCreateNote' | 'onUpdateNote'>
 
 type Saved = { note: NoteRecord; noteContent: string }
 
+/** What the editor's page begins with. */
+type EditorContext = { tags: string[]; theme: 'dark' | 'light'; locale: string; id?: string; content?: string }
+
 export type NoteEditorActions = {
+  /** Asks for the note anew: a colleague may have written since it was opened last. */
   onInit: () => NoteRecord | null
+  onInitNoteContext: () => EditorContext
   onRefresh: () => void
   onSaveNote: () => Saved
   onSwitchPin: () => void
@@ -62,13 +70,15 @@ const saveNote = async (state: NoteEditorState, props: NoteEditorProps) => {
     return onCreateNote({ context: NoteContext.Scouting, title: getTitleToSave(state.title), content, tags, links })
   }
   if (!state.note) throw new Error('There is no note to save')
-  const { id, context, title, links } = state.note
+  // The others go along with the text, and may have changed while it was written.
+  const { id, context, title, links } = (await props.onGetNoteDetails(state.note.id)) ?? state.note
   return onUpdateNote(id, { context, title, links, content, tags })
 }
 
 export const configScoutingNoteEditor: StoreConfig<NoteEditorState, NoteEditorProps, NoteEditorActions> = {
-  getInitialState: ({ viewType = RouteViewType.VIEW }) => ({
-    note: null,
+  getInitialState: ({ noteId, openedNote, viewType = RouteViewType.VIEW }) => ({
+    // The one that was opened last is shown at once.
+    note: noteId && openedNote?.id === noteId ? openedNote : null,
     currentViewType: viewType,
     isInitialize: false,
     isDirty: false,
@@ -86,16 +96,25 @@ export const configScoutingNoteEditor: StoreConfig<NoteEditorState, NoteEditorPr
   actions: {
     onInit: {
       isErrorManaged: true,
-      getPromise: async ({ p }) => {
-        const { noteId, viewType, onLazyGetNoteDetails, onLazyGetNoteTags, onGoBack } = p
-        const isOpened = noteId && viewType !== RouteViewType.CREATE
+      getPromise: async ({ s, p: { noteId, onGetNoteDetails, onLazyGetNoteTags, onGoBack } }) => {
+        const id = s.note?.id ?? noteId
         const [note] = await Promise.all([
-          isOpened ? onLazyGetNoteDetails(noteId).catch((error) => noteDoesNotExistCatch(error, onGoBack)) : null,
+          id ? onGetNoteDetails(id).catch((error) => noteDoesNotExistCatch(error, onGoBack)) : null,
           onLazyGetNoteTags(),
         ])
         return note ?? null
       },
       effects: ({ res }) => ({ note: res }),
+    },
+
+    onInitNoteContext: {
+      getPromise: async ({ s: { note, noteContent }, p: { tags, isDark, locale } }) => ({
+        tags,
+        theme: isDark ? 'dark' : 'light',
+        locale,
+        id: note?.id,
+        content: noteContent ? onEncodeRichText(noteContent) : note?.content,
+      }),
     },
 
     onRefresh: () => ({ isInitialize: false, lastSaveDate: null, isDirty: false, noteContent: '' }),
@@ -126,10 +145,13 @@ export const configScoutingNoteEditor: StoreConfig<NoteEditorState, NoteEditorPr
       getPromise: ({ s: { note }, p }) => note && p.onSetNotePin(note.id, !note.pinned),
     },
 
-    onSwitchMode: ({ s }) => ({
-      isInitialize: false,
-      currentViewType: s.currentViewType === RouteViewType.EDIT ? RouteViewType.VIEW : RouteViewType.EDIT,
-    }),
+    onSwitchMode: {
+      effects: ({ s }) => ({
+        isInitialize: false,
+        currentViewType: s.currentViewType === RouteViewType.EDIT ? RouteViewType.VIEW : RouteViewType.EDIT,
+      }),
+      sideEffects: ({ s, a }) => s.currentViewType === RouteViewType.EDIT && a.onInit(),
+    },
     onSetInitialize: ({ args: [isInitialize] }) => ({ isInitialize }),
     onNoteContentChange: ({ args: [noteContent] }) => ({ noteContent, isDirty: true }),
     onTitleChange: ({ args: [title] }) => ({ title, isDirty: true }),

@@ -27,7 +27,7 @@ export const SharingDetailsSlide = ({ note, onClose }: Props) => {
         onPressScoutingPlayer={closeAnd(openNotePlayer)}
         onPressScoutingPlayerCardActions={closeAnd(openNotePlayerAction)}
         onPressEntity={closeAnd(onNavigateToNoteEntity)}
-        onNavigateToManageSharing={closeAnd((sharing) => openNoteSharing(note.id, sharing))}
+        onNavigateToManageSharing={closeAnd(() => openNoteSharing(note.id))}
       />
     </Slide>
   )

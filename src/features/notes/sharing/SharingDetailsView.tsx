@@ -33,7 +33,7 @@ export type SharingDetailsViewProps = EntityLinkedProps & {
   lastUpdatedBy?: SharingPerson | null
   isLegacy?: boolean
   haveCardWrappers?: boolean
-  onNavigateToManageSharing: (sharing: EntitySharing) => void
+  onNavigateToManageSharing: () => void
 }
 
 /** Who wrote a note and changed it last, who can see it, and what it is about. */

@@ -14,7 +14,7 @@ type Props = {
   onLazyGetScoutingPlayerStatuses: () => Promise<unknown>
   onGetUserStatus: (userId: string) => Promise<unknown>
 }
-type Actions = { onGetPlayer: () => ScoutingPlayerRecord | null }
+type Actions = { onGetPlayer: () => ScoutingPlayerRecord }
 
 export const transformPlayerCarreerToCard = (player?: ScoutingPlayerRecord | null): CardPlayer | null =>
   player ? { ...player, firstName: player.firstName ?? '', position: player.positionGroupId } : null
@@ -26,12 +26,11 @@ export const scoutingPlayerHookDecorator: StoreConfig<State, Props, Actions> = {
   actions: {
     onGetPlayer: {
       isErrorManaged: true,
-      getPromise: ({ p }) =>
-        onGetAccountPlayerCareer<ScoutingPlayerRecord | null>(p.dao, p.accountSubscriptionId, p.userId),
+      getPromise: ({ p }) => onGetAccountPlayerCareer(p.dao, p.accountSubscriptionId, p.userId),
       effects: ({ res }) => ({ playerCard: transformPlayerCarreerToCard(res) }),
       // The card shows these when they are there.
       sideEffects: ({ p, res }) => {
-        if (res?.korvelUserId) p.onGetUserStatus(res.korvelUserId).catch(noOp)
+        p.onGetUserStatus(res.korvelUserId).catch(noOp)
         p.onLazyGetCountries().catch(noOp)
         p.onLazyGetScoutingPlayerStatuses().catch(noOp)
       },

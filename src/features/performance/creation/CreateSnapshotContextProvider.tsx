@@ -1,6 +1,5 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useAccountGenericStatuses } from '#/club/account/AccountGenericStatusesContext'
-import { usePerfbiSnapshots } from '#/club/performance/PerfbiSnapshotContext'
 import { getStatusOptionsOfType } from '#/club/performance/snapshotOptions'
 import { translate } from '#/i18n/toolkit'
 import { GenericStatusType } from '#/model/enums'
@@ -10,7 +9,7 @@ import { useSdk } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { CreateSnapshotContext } from './CreateSnapshotContext'
-import { CreateSnapshotconfig, type CreateSnapshotInputs, createRequestKeeper } from './createSnapshotStore'
+import { CreateSnapshotconfig, type CreateSnapshotInputs } from './createSnapshotStore'
 
 type Props = CreateSnapshotInputs & { onLeave: () => void; children: ReactNode }
 
@@ -21,16 +20,13 @@ export const CreateSnapshotContextProvider = ({ children, ...inputs }: Props) =>
     statuses: store.accountGenericStatuses?.statuses,
     onLazyGetAccountGenericStatuses: store.onLazyGetAccountGenericStatuses,
   }))
-  const [keepRequest] = useState(createRequestKeeper)
   const { state, actions, ...maps } = useLocalStore(CreateSnapshotconfig, {
     ...inputs,
     dao,
     accountSubscriptionId,
     locale,
-    keepRequest,
     onSetReloadValue,
     onLazyGetAccountGenericStatuses,
-    onCreateDashboardSnapshot: usePerfbiSnapshots((store) => store.onCreateDashboardSnapshot),
   })
   const { loadingMap, errorMap } = maps
   const statusType = state.isScouting ? GenericStatusType.SnapshotScouting : GenericStatusType.SnapshotHpt

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { explainReportFailure } from '#/club/performance/explainReportFailure'
 import { useReportEdited } from '#/forms/useReportEdited'
+import { compareBy } from '#/model/compareTexts'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { noOp } from '#/session/PreferenceManager'
@@ -51,7 +51,7 @@ export const CreateSnapshotPlayersPanel = () => {
   if (error) {
     return (
       <View style={styles.error}>
-        <ErrorComponent message={explainReportFailure(error)} onReload={load} />
+        <ErrorComponent onReload={load} />
       </View>
     )
   }
@@ -70,7 +70,7 @@ export const CreateSnapshotPlayersPanel = () => {
       usersDataSource={computeUserDataSourceMap(store.dashboardSnaphotData, store.dataSourceId)}
       dataSourceOptions={dataSources
         .map(({ id, label }) => ({ value: id, label: label ?? '' }))
-        .sort((one, other) => one.label.localeCompare(other.label, locale))}
+        .sort(compareBy(({ label }) => label, locale))}
     />
   )
 }

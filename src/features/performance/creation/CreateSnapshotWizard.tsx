@@ -1,7 +1,7 @@
 import { Wizard } from '#/forms/Wizard'
 import type { WizardPanel } from '#/forms/WizardContext'
 import { translate } from '#/i18n/toolkit'
-import { noOp } from '#/session/PreferenceManager'
+import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { useCreateSnapshot } from './CreateSnapshotContext'
 import { CreateSnapshotInfoPanel } from './CreateSnapshotInfoPanel'
 import { CreateSnapshotPlayersPanel } from './CreateSnapshotPlayersPanel'
@@ -18,31 +18,30 @@ const createPanel = (id: string, textKey: string, isBlocked: boolean, isBusy: bo
 
 /** Chooses the template and the players of a report. */
 export const CreateSnapshotWizard = () => {
-  const { isReady, hasPlayers, isBusy, isCreating, onDone, onLeave } = useCreateSnapshot(
+  const { isReady, hasPlayers, isBusy, onDone, onLeave } = useCreateSnapshot(
     ({ formData, visibleUsersMap, loadingMap, ...store }) => ({
       isReady: Boolean(formData.title && formData.dashboardId),
       hasPlayers: Object.values(visibleUsersMap).some(Boolean),
       isBusy: Boolean(loadingMap.onInit || loadingMap.onDone),
-      isCreating: store.isCreating,
       onDone: store.onDone,
       onLeave: store.onLeave,
     }),
   )
   return (
-    <Wizard
-      onDone={() => onDone().catch(noOp)}
-      onLeave={onLeave}
-      // Reports go on being made, so there is nothing to lose.
-      onAskToLeave={isCreating ? onLeave : undefined}
-      panels={[
-        {
-          ...createPanel('informations', 'informations', !isReady, isBusy),
-          hasPaperBackground: true,
-          children: <CreateSnapshotInfoPanel />,
-        },
-        { ...createPanel('players', 'players', !hasPlayers, isBusy), children: <CreateSnapshotPlayersPanel /> },
-        { ...createPanel('recap', 'summary', false, isBusy), children: <CreateSnapshotRecapPanel /> },
-      ]}
-    />
+    <ViewWrapper disabledSafeArea disabledPadding isViewDisabled={isBusy}>
+      <Wizard
+        onDone={() => onDone()}
+        onLeave={onLeave}
+        panels={[
+          {
+            ...createPanel('informations', 'informations', !isReady, isBusy),
+            hasPaperBackground: true,
+            children: <CreateSnapshotInfoPanel />,
+          },
+          { ...createPanel('players', 'players', !hasPlayers, isBusy), children: <CreateSnapshotPlayersPanel /> },
+          { ...createPanel('recap', 'summary', false, isBusy), children: <CreateSnapshotRecapPanel /> },
+        ]}
+      />
+    </ViewWrapper>
   )
 }

@@ -1,15 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import { configPerfbiSnapshotContext } from '#/club/performance/snapshotStore'
 import { PerfDashboardMode, DashboardSnapshotEntityType as Types } from '#/model/enums'
 import { userPreferences } from '#/session/PreferenceManager'
 import { createStore } from '#/store/engine'
-import {
-  CreateSnapshotconfig,
-  type CreateSnapshotProps,
-  createRequestKeeper,
-  LAST_USED_DASHBOARDS_PREFERENCE,
-} from './createSnapshotStore'
+import { CreateSnapshotconfig, type CreateSnapshotProps, LAST_USED_DASHBOARDS_PREFERENCE } from './createSnapshotStore'
 
 vi.mock('#/platform/timeZone', () => ({ getPhoneTimezone: () => 'UTC' }))
 
@@ -20,18 +14,10 @@ const onLeave = vi.fn()
 const onSetReloadValue = vi.fn()
 
 const open = () => {
-  const reports = createStore(configPerfbiSnapshotContext, {
-    ...session,
-    connectedUserId: 'me',
-    profileUserType: 'coach',
-  })
-  reports.mount()
   const wizard = createStore(CreateSnapshotconfig, {
     ...session,
     mainLinkedEntity: training,
     otherLinkedEntities: [],
-    keepRequest: createRequestKeeper(),
-    onCreateDashboardSnapshot: reports.actions.onCreateDashboardSnapshot,
     onLazyGetAccountGenericStatuses: async () => undefined,
     onSetReloadValue,
     onLeave,
@@ -84,7 +70,7 @@ test('the answer for a template that is no longer chosen is not shown as the dat
   onFormChange('dashboardId', 'b')
   onGetDashboardSnapshotData(true)
   await settle()
-  expect(count('compute')).toBe(2)
+  expect(count('compute')).toBe(1)
 })
 
 test('who is chosen follows the switch, and "all" means those whom the search shows', async () => {
@@ -111,7 +97,7 @@ test('a report can be tried again without new figures, and is made once', async 
   onDone()
   await answerAll('a')
   findLast('/snapshots')?.refuse()
-  await expect(first).rejects.toThrow()
+  await first
   expect(onLeave).not.toHaveBeenCalled()
   expect(read().formData.title).toBe('Press')
 
@@ -123,13 +109,12 @@ test('a report can be tried again without new figures, and is made once', async 
   expect(userPreferences.get(LAST_USED_DASHBOARDS_PREFERENCE)).toEqual({ game: 'g', training: 'a' })
 })
 
-test('a report is finished after its wizard was left', async () => {
+test('whoever leaves while a report is saved finds it in the lists', async () => {
   const { onFormChange, onDone, leave } = open()
   onFormChange('dashboardId', 'a')
   onDone()
-  await settle()
-  leave()
   await answerAll('a')
+  leave()
   await answer('/snapshots', {})
   expect(onSetReloadValue).toHaveBeenCalledWith('reloadSnapshotsView')
   expect(onLeave).not.toHaveBeenCalled()

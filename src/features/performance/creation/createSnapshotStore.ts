@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import type { APIClient } from '#/api/APIClient'
 import { ignoreNotFound } from '#/api/errors'
+import { createDashboardSnapshot, createDashboardSnapshotsGroup } from '#/api/operations'
 import {
   computePerfbiSnapshotData,
   getPerfbiDashboardsLight,
@@ -9,9 +10,10 @@ import {
 } from '#/api/services/performance'
 import type { AccountGenericStatusesValue } from '#/club/account/AccountGenericStatusesContext'
 import type { SnapshotCreateParams, SnapshotLinkedEntity } from '#/club/performance/linkedEntities'
-import type { PerfbiSnapshotValue } from '#/club/performance/PerfbiSnapshotContext'
 import { convertStringToSearchable } from '#/club/shortlists/shortlistTree'
 import { translatePlayer } from '#/i18n/labels'
+import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { IndicatorCategorySource, PerfDashboardMode, DashboardSnapshotEntityType as Types } from '#/model/enums'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import { getPhoneTimezone } from '#/platform/timeZone'
@@ -49,14 +51,10 @@ export type CreateSnapshotInputs = SnapshotCreateParams & {
   dynamicDashboardInfo?: { id: string; title?: string | null; mode?: PerfDashboardMode | null } | null
 }
 
-/** A template with what the back end has worked out for it. */
-type Report = {
-  dashboardId: string
-  selectedDashboard: DashboardDefinition
-  /** Data sources that formulas make of others. */
-  computedDatasourceIds: ReadonlySet<string>
-  dashboardSnaphotData: SnapshotData
-}
+/** A template, with the data sources that formulas make of others. */
+type Template = Pick<CreateSnapshotState, 'selectedDashboard' | 'computedDatasourceIds'>
+/** What the back end has worked out for a template. */
+type TemplateData = { dashboardId: string | null; data: SnapshotData }
 
 type UsersMap = Readonly<Record<string, boolean | undefined>>
 
@@ -84,12 +82,10 @@ export type CreateSnapshotDerivedState = {
 
 export type CreateSnapshotProps = CreateSnapshotInputs &
   Pick<AccountGenericStatusesValue, 'onLazyGetAccountGenericStatuses'> &
-  Pick<PerfbiSnapshotValue, 'onCreateDashboardSnapshot'> &
   Pick<NavigatorContextValue, 'onSetReloadValue'> & {
     dao: APIClient
     accountSubscriptionId: string | null
     locale: string
-    keepRequest: KeepRequest
     onLeave: () => void
   }
 
@@ -101,32 +97,22 @@ export type CreateSnapshotActions = {
   onGetDashboardTemplates: () => DashboardTemplate[]
   /** Rejects on failure. */
   onGetStatuses: () => void
-  /** Does nothing when lazy and there already. Rejects on failure. */
-  onGetDashboardSnapshotData: (lazy?: boolean) => Report
+  /** Does nothing when the chosen template is there already. Rejects on failure. */
+  onLazyGetDashboard: () => Template
+  /** The template and its data. Does nothing when lazy and there already. Rejects on failure. */
+  onGetDashboardSnapshotData: (lazy?: boolean) => TemplateData | undefined
+  /** Rejects on failure. */
+  onGetSnapshotData: () => TemplateData
   onFormChange: FormChange
   onToggleVisibleUser: (userId: string) => void
   /** Without a value, all are left out when all are in. */
   onToggleAllVisibleUsers: (value?: boolean) => void
   onDataSourceChange: (dataSourceId: string | null) => void
   onSearchChange: (text: string) => void
+  /** Rejects on failure. */
+  onCreateDashboardSnapshot: () => void
   onStartCreation: () => void
   onDone: () => void
-}
-
-type KeepRequest = (key: readonly unknown[], start: () => Promise<Report>) => Promise<Report>
-
-/** Whoever asks for the same again waits for the same answer, which may take a minute. A failure is forgotten. */
-export const createRequestKeeper = (): KeepRequest => {
-  let kept: { key: readonly unknown[]; answer: Promise<Report> } | null = null
-  return (key, start) => {
-    if (kept?.key.every((part, index) => part === key[index])) return kept.answer
-    const request = { key, answer: start() }
-    kept = request
-    request.answer.catch(() => {
-      if (kept === request) kept = null
-    })
-    return request.answer
-  }
 }
 
 const readLastUsedDashboards = (): Record<string, unknown> => {
@@ -134,13 +120,17 @@ const readLastUsedDashboards = (): Record<string, unknown> => {
   return stored && typeof stored === 'object' && !Array.isArray(stored) ? { ...stored } : {}
 }
 
-const loadTemplate = async ({ dao, accountSubscriptionId, locale }: CreateSnapshotProps, dashboardId: string) => {
+const loadTemplate = async (
+  { dao, accountSubscriptionId, locale }: CreateSnapshotProps,
+  dashboardId: string,
+): Promise<Template> => {
   const definition = await onGetPerformanceDashboard<DashboardDefinition & { ui: unknown }>(
     dao,
     accountSubscriptionId,
     dashboardId,
   )
-  const selectedDashboard = cleanDashboardDefinition<DashboardDefinition>(definition) ?? definition
+  const cleaned = cleanDashboardDefinition<DashboardDefinition>(definition)
+  const selectedDashboard = { ...definition, ...cleaned, id: dashboardId }
   const dataSources = Object.values(selectedDashboard.ui?.dataSources ?? {}).flatMap((source) => source ?? [])
   const indicatorIds = dataSources.flatMap(({ indicatorId }) => indicatorId || [])
   const { indicatorCategories } = await onGetAnalysisCategoriesById(dao, accountSubscriptionId, indicatorIds, locale)
@@ -162,19 +152,8 @@ const loadData = async (p: CreateSnapshotProps, formData: SnapshotForm): Promise
     getPhoneTimezone(),
   ).catch(ignoreNotFound)
   if (!data) return emptySnapshotData
-  const allPlayers = [...(data.allPlayers ?? [])].sort((one, other) =>
-    translatePlayer(one).localeCompare(translatePlayer(other), locale),
-  )
+  const allPlayers = [...(data.allPlayers ?? [])].sort(compareBy(translatePlayer, locale))
   return { ...data, allPlayers }
-}
-
-const loadReport = (p: CreateSnapshotProps, formData: SnapshotForm): Promise<Report> => {
-  const { dashboardId } = formData
-  if (!dashboardId) return Promise.reject(new Error('missing dashboard'))
-  return p.keepRequest([dashboardId, p.mainLinkedEntity, p.otherLinkedEntities], async () => {
-    const template = await loadTemplate(p, dashboardId)
-    return { dashboardId, ...template, dashboardSnaphotData: await loadData(p, formData) }
-  })
 }
 
 const selectPlayers = (
@@ -184,17 +163,13 @@ const selectPlayers = (
 ): UsersMap =>
   Object.fromEntries(allPlayers.map(getUserId).map((id) => [id, !excludeNoDataPlayer || usersWithData.has(id)]))
 
-/** What the report changes when it arrives: everybody with data is in it. */
-const openReport = ({ dashboardId, ...report }: Report, formData: SnapshotForm) => {
-  const { selectedDashboard, dashboardSnaphotData, computedDatasourceIds } = report
-  const usersWithData = filterSnapshotUserIdsWithData(
-    selectedDashboard.type,
-    dashboardSnaphotData.allPlayers.map(getUserId),
-    dashboardSnaphotData.snapshotData,
-    computedDatasourceIds,
-  )
-  const visibleUsersMap = selectPlayers(dashboardSnaphotData, usersWithData, formData)
-  return { ...report, usersWithData, visibleUsersMap, loadedDataDashboardId: dashboardId }
+const createReports = async ({ dao, accountSubscriptionId }: CreateSnapshotProps, inputs: object[]) => {
+  if (inputs.length === 0) throw new Error('no_report')
+  if (inputs.length === 1) await createDashboardSnapshot(dao, { accountSubscriptionId, payload: inputs[0] })
+  else {
+    const payload = { createDashboardSnapshotInputs: inputs }
+    await createDashboardSnapshotsGroup(dao, { accountSubscriptionId, payload })
+  }
 }
 
 type Subject = Pick<CreateSnapshotState, 'formData' | 'dashboardTemplates'>
@@ -322,7 +297,7 @@ export const CreateSnapshotconfig: StoreConfig<
       getPromise: async ({ p: { dao, accountSubscriptionId, mainLinkedEntity, otherLinkedEntities, locale } }) => {
         const context = getEntityPerfContext(mainLinkedEntity, otherLinkedEntities)
         const dashboards = await getPerfbiDashboardsLight<DashboardTemplate>(dao, accountSubscriptionId, context)
-        return filterDashboardTemplates(dashboards).sort((one, other) => one.label.localeCompare(other.label, locale))
+        return filterDashboardTemplates(dashboards).sort(compareBy(({ label }) => label, locale))
       },
       effects: ({ s, p, res: dashboardTemplates }) => {
         const type = getMainEntityType(p.mainLinkedEntity, p.otherLinkedEntities)
@@ -336,13 +311,45 @@ export const CreateSnapshotconfig: StoreConfig<
       },
     },
     onGetStatuses: { ...common, getPromise: ({ p }) => p.onLazyGetAccountGenericStatuses() },
+    onLazyGetDashboard: {
+      ...common,
+      getPromise: ({ s: { formData, selectedDashboard }, p }) => {
+        const { dashboardId } = formData
+        if (!dashboardId) return Promise.reject(new Error('missing dashboard'))
+        return selectedDashboard?.id === dashboardId ? null : loadTemplate(p, dashboardId)
+      },
+      // Another template may have been chosen meanwhile.
+      effects: ({ s, res }) => (res.selectedDashboard?.id === s.formData.dashboardId ? res : null),
+    },
     onGetDashboardSnapshotData: {
       ...common,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      getPromise: ({ s, p, args: [lazy] }) =>
-        lazy && s.dashboardSnaphotData && s.selectedDashboard ? null : loadReport(p, s.formData),
-      // Another template may have been chosen meanwhile.
-      effects: ({ s, res }) => (res.dashboardId === s.formData.dashboardId ? openReport(res, s.formData) : null),
+      getPromise: ({ s, a, args: [lazy] }) =>
+        lazy && s.dashboardSnaphotData && s.selectedDashboard
+          ? null
+          : a.onLazyGetDashboard().then(() => a.onGetSnapshotData()),
+      effects: ({ s, res }) => {
+        const { selectedDashboard, dashboardSnaphotData, computedDatasourceIds, formData } = s
+        if (!selectedDashboard || !dashboardSnaphotData || res?.dashboardId !== formData.dashboardId) return null
+        const usersWithData = filterSnapshotUserIdsWithData(
+          selectedDashboard.type,
+          dashboardSnaphotData.allPlayers.map(getUserId),
+          dashboardSnaphotData.snapshotData,
+          computedDatasourceIds,
+        )
+        const visibleUsersMap = selectPlayers(dashboardSnaphotData, usersWithData, formData)
+        return { usersWithData, visibleUsersMap, loadedDataDashboardId: formData.dashboardId }
+      },
+    },
+    onGetSnapshotData: {
+      ...common,
+      getPromise: ({ s: { formData, selectedDashboard }, p }) => {
+        const { dashboardId } = formData
+        return selectedDashboard?.id === dashboardId
+          ? loadData(p, formData).then((data) => ({ dashboardId, data }))
+          : null
+      },
+      effects: ({ s, res }) => (res.dashboardId === s.formData.dashboardId ? { dashboardSnaphotData: res.data } : null),
     },
     onFormChange: ({ s, p, args: [field, value] }) => {
       if (field === 'dashboardId') {
@@ -365,29 +372,36 @@ export const CreateSnapshotconfig: StoreConfig<
     },
     onDataSourceChange: ({ args: [dataSourceId] }) => ({ dataSourceId }),
     onSearchChange: ({ args: [searchValue] }) => ({ searchValue }),
+    onCreateDashboardSnapshot: {
+      ...common,
+      getPromise: async ({ s, p }) => {
+        const { formData, dashboardSnaphotData, visibleUsersMap } = s
+        if (!dashboardSnaphotData) throw new Error('missing data')
+        const links = getLinkedEntities(s, p, getIsScouting(s, p))
+        await createReports(
+          p,
+          computeCreateDashboardSnapshotInput(formData, dashboardSnaphotData, visibleUsersMap, links, translatePlayer),
+        )
+        // Here, since the lists count on it even when the wizard was left meanwhile.
+        p.onSetReloadValue('reloadSnapshotsView')
+        const type = getMainEntityType(p.mainLinkedEntity, p.otherLinkedEntities)
+        const lastUsed = { ...readLastUsedDashboards(), [type ?? '']: formData.dashboardId }
+        if (type) userPreferences.set(LAST_USED_DASHBOARDS_PREFERENCE, lastUsed).catch(noOp)
+      },
+    },
     onStartCreation: () => ({ isCreating: true }),
     onDone: {
-      // Whoever creates the reports tells how it ends, since this screen may be left meanwhile.
-      ...common,
-      getPromise: ({ s, p, a }) => {
+      getPromise: ({ s, a }) => {
+        // A second press comes before the buttons are drawn as disabled.
         if (s.isCreating) return null
         a.onStartCreation()
-        const prepareInputs = async () => {
-          const report = s.dashboardSnaphotData ? s : openReport(await loadReport(p, s.formData), s.formData)
-          const links = getLinkedEntities(report, p, getIsScouting(s, p))
-          const data = report.dashboardSnaphotData ?? emptySnapshotData
-          return computeCreateDashboardSnapshotInput(s.formData, data, report.visibleUsersMap, links, translatePlayer)
-        }
-        return p.onCreateDashboardSnapshot(prepareInputs, () => {
-          p.onSetReloadValue('reloadSnapshotsView')
-          const type = getMainEntityType(p.mainLinkedEntity, p.otherLinkedEntities)
-          const lastUsed = { ...readLastUsedDashboards(), [type ?? '']: s.formData.dashboardId }
-          if (type) userPreferences.set(LAST_USED_DASHBOARDS_PREFERENCE, lastUsed).catch(noOp)
-        })
+        const loading = s.dashboardSnaphotData ? Promise.resolve() : a.onGetDashboardSnapshotData()
+        return loading.then(() => a.onCreateDashboardSnapshot())
       },
       effects: () => ({ isCreating: false }),
       errorEffects: () => ({ isCreating: false }),
       sideEffects: ({ p }) => p.onLeave(),
+      getErrorMessage: () => translate('perfbi.snapshots.create.error_creating_reports'),
     },
   },
 }

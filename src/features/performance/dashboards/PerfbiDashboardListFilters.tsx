@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import type { PerformanceDashboard } from '#/club/performance/dashboardRecords'
 import { FormGenerator } from '#/forms/FormGenerator'
-import { useWorkingCopy } from '#/forms/useWorkingCopy'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Slide } from '#/ui/components/Slide'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
-import { PERFBI_DEFAULT_LIST_FILTERS, type PerfbiDashboardFilterValues } from './dashboardFilters'
+import type { PerfbiDashboardFilterValues } from './dashboardFilters'
+import { dashboardListFiltersConfig } from './dashboardListFiltersStore'
 import { computeDashboardsTeamsOptions, filtersFormDecriptors, type HiddenFilters } from './dashboardOptions'
 
 type Props = {
@@ -20,10 +21,9 @@ type Props = {
   perfbiTeamIds: string[]
 }
 
-/** Choices that aren't applied outlast the sheet, until the list has other filters. */
 export const PerfbiDashboardListFilters = ({ isOpen, onClose, filters, onValidateFilters, ...props }: Props) => {
   const { teamsMap, sportId } = useSdk()
-  const [localFilters, change] = useWorkingCopy(filters)
+  const { state, actions } = useLocalStore(dashboardListFiltersConfig, { filters, onValidateFilters })
   const teamOptions = computeDashboardsTeamsOptions(props.dashboards, teamsMap, props.perfbiTeamIds)
   return (
     <Slide
@@ -32,18 +32,10 @@ export const PerfbiDashboardListFilters = ({ isOpen, onClose, filters, onValidat
       title={translate('filters')}
       renderFooter={
         <View style={styles.footer}>
-          <Button
-            flex={1}
-            variant="outlined"
-            borderRadius="full"
-            onPress={() => {
-              change(PERFBI_DEFAULT_LIST_FILTERS)
-              onValidateFilters(PERFBI_DEFAULT_LIST_FILTERS)
-            }}
-          >
+          <Button flex={1} variant="outlined" borderRadius="full" onPress={() => actions.onResetFilters()}>
             {translate('reset')}
           </Button>
-          <Button flex={1} borderRadius="full" onPress={() => onValidateFilters(localFilters)}>
+          <Button flex={1} borderRadius="full" onPress={() => actions.onValidateFilters()}>
             {translate('validate')}
           </Button>
         </View>
@@ -54,10 +46,8 @@ export const PerfbiDashboardListFilters = ({ isOpen, onClose, filters, onValidat
         disabledPadding
         disabledKeyboardAware
         descriptors={filtersFormDecriptors(props.hiddenFiltersMap, teamOptions, sportId)}
-        data={localFilters}
-        onFormChange={(name, value) =>
-          change({ [name]: value ?? PERFBI_DEFAULT_LIST_FILTERS[name as keyof PerfbiDashboardFilterValues] })
-        }
+        data={state.localFilters}
+        onFormChange={actions.onLocalFilterChange}
       />
     </Slide>
   )

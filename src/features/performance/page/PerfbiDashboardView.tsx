@@ -47,16 +47,16 @@ type Props = PerfbiDashboardScreenProps &
   BoundActions<PerfbiDashboardActions> & { isDark: boolean; localReportOptions: ReportOption[] }
 
 /** The requests that open a picker with all that they hold. */
-const pickers: { [type in WebViewMessage['type']]?: keyof PageRequests } = {
-  [Messages.openGenericSelect]: 'selectData',
-  [Messages.openGenericSelectMultiple]: 'selectMultipleData',
-  [Messages.openGenericSelectBool]: 'booleanData',
-  [Messages.openPerfBiDateRangePicker]: 'datePickerData',
-  [Messages.openPerfBiPlayerSelect]: 'selectPlayersData',
-  [Messages.openPerfBiSortSelect]: 'sortData',
-  [Messages.openScoutingStatusSelect]: 'selectStatusData',
-  [Messages.openGenericStatusSelect]: 'selectDashboardStatusData',
-}
+const pickers = {
+  [Messages.openGenericSelect]: 'onSetSelectData',
+  [Messages.openGenericSelectMultiple]: 'onSetSelectMultipleData',
+  [Messages.openGenericSelectBool]: 'onSetBooleanData',
+  [Messages.openPerfBiDateRangePicker]: 'onSetDatePickerData',
+  [Messages.openPerfBiPlayerSelect]: 'onSetSelectPlayersData',
+  [Messages.openPerfBiSortSelect]: 'onSetSortData',
+  [Messages.openScoutingStatusSelect]: 'onSetSelectStatusData',
+  [Messages.openGenericStatusSelect]: 'onSetSelectDashboardStatusData',
+} as const satisfies { [type in WebViewMessage['type']]?: keyof PerfbiDashboardActions }
 
 /** After these answers every picker closes. */
 const closing: readonly string[] = [
@@ -81,24 +81,24 @@ type Told = {
 
 /** Does what the page asks for. */
 export const onHandleWindowMessageData = ({ type, data }: WebViewMessage, props: Omit<Props, keyof PageRequests>) => {
-  const picker = pickers[type]
-  if (picker) {
-    props.onRequest({ [picker]: data ?? null })
+  if (type in pickers) {
+    // The page sends to each picker what it takes.
+    props[pickers[type as keyof typeof pickers]]((data ?? null) as never)
     return
   }
   const told = (data ?? {}) as Told
   switch (type) {
     case Messages.openPerfBiReportSelect:
-      props.onRequest({ reportOptions: told.reports ?? [] })
+      props.onOpenReports(told.reports ?? [])
       break
     case Messages.showPerfBiLinkedEntities:
-      props.onRequest({ linkedEntities: told.links ?? [] })
+      props.onSetVisibleLinkedEntities(told.links ?? [])
       break
     case Messages.showQuestionnaireAnswering: {
       const request = data as QuestionnaireRequest | undefined
       if (!request || !props.onGoToQuestionnaireAnswering) return
       const { phases = [] } = request
-      if (phases.length > 1) props.onRequest({ questionnaireAnsweringData: request })
+      if (phases.length > 1) props.onSetQuestionnaireAnsweringData(request)
       else props.onGoToQuestionnaireAnswering({ ...request, phase: phases[0] })
       break
     }
@@ -141,10 +141,10 @@ export const PerfbiDashboardView = (props: Props) => {
     setIsReportPickerOpen(false)
     props.onCloseRequests()
   }
-  const receive = (pageMessage: PageMessage) => {
+  const receive = async (pageMessage: PageMessage) => {
     const message = transformWebViewMessage(pageMessage, url)
     if (message?.type === Messages.getPerfBiCtx)
-      send({ type: Messages.sendPerfBiCtx, data: renewToken(props.perfbiContext, dao) })
+      send({ type: Messages.sendPerfBiCtx, data: await renewToken(props.perfbiContext, dao) })
     else if (message) onHandleWindowMessageData(message, props)
   }
 

@@ -36,12 +36,26 @@ export type PerfbiDashboardProps = PerfbiDashboardInputs & {
   onLazyGetAccountGenericStatuses: () => Promise<unknown>
 }
 
-export type PerfbiDashboardActions = {
+/** Each opens a picker with what the page has sent, or closes it. */
+type RequestActions = {
+  onSetSelectData: SetRequest<'selectData'>
+  onSetSelectMultipleData: SetRequest<'selectMultipleData'>
+  onSetBooleanData: SetRequest<'booleanData'>
+  onSetDatePickerData: SetRequest<'datePickerData'>
+  onSetSelectPlayersData: SetRequest<'selectPlayersData'>
+  onSetSortData: SetRequest<'sortData'>
+  onSetSelectStatusData: SetRequest<'selectStatusData'>
+  onSetSelectDashboardStatusData: SetRequest<'selectDashboardStatusData'>
+  onSetQuestionnaireAnsweringData: SetRequest<'questionnaireAnsweringData'>
+  onSetVisibleLinkedEntities: SetRequest<'linkedEntities'>
+  onOpenReports: SetRequest<'reportOptions'>
+}
+type SetRequest<Name extends keyof PageRequests> = (data: PageRequests[Name]) => void
+
+export type PerfbiDashboardActions = RequestActions & {
   /** Gathers what the page will ask for. */
   onInit: () => void
   onInitPerfbiContext: (defaultParameters: object) => void
-  /** Opens pickers, or changes what they show. */
-  onRequest: (requests: Partial<PageRequests>) => void
   onCloseRequests: () => void
   onSetReportStatus: (isDownloadReportEnabled: boolean) => void
   onForceReload: () => void
@@ -95,7 +109,17 @@ export const configPerfbiDashboard: StoreConfig<PerfbiDashboardState, PerfbiDash
     onInitPerfbiContext: ({ p, args: [defaultParameters] }) => ({
       perfbiContext: createPageContext(p.session, p, defaultParameters),
     }),
-    onRequest: ({ args: [requests] }) => requests,
+    onSetSelectData: ({ args: [selectData] }) => ({ selectData }),
+    onSetSelectMultipleData: ({ args: [selectMultipleData] }) => ({ selectMultipleData }),
+    onSetBooleanData: ({ args: [booleanData] }) => ({ booleanData }),
+    onSetDatePickerData: ({ args: [datePickerData] }) => ({ datePickerData }),
+    onSetSelectPlayersData: ({ args: [selectPlayersData] }) => ({ selectPlayersData }),
+    onSetSortData: ({ args: [sortData] }) => ({ sortData }),
+    onSetSelectStatusData: ({ args: [selectStatusData] }) => ({ selectStatusData }),
+    onSetSelectDashboardStatusData: ({ args: [selectDashboardStatusData] }) => ({ selectDashboardStatusData }),
+    onSetQuestionnaireAnsweringData: ({ args: [questionnaireAnsweringData] }) => ({ questionnaireAnsweringData }),
+    onSetVisibleLinkedEntities: ({ args: [linkedEntities] }) => ({ linkedEntities }),
+    onOpenReports: ({ args: [reportOptions] }) => ({ reportOptions }),
     onCloseRequests: () => noRequests,
     onSetReportStatus: ({ args: [isDownloadReportEnabled] }) => ({ isDownloadReportEnabled }),
     onForceReload: {

@@ -3,7 +3,7 @@ import { settings } from '#/settings'
 import { createStore } from '#/store/engine'
 import { configPerfbiDashboard, type PerfbiDashboardProps } from './dashboardScreenStore'
 import { computeDefaultUri } from './pageAddress'
-import { createPageContext, type PageSession } from './pageContext'
+import { createPageContext, type PageSession, renewToken } from './pageContext'
 
 test('ids from records can lead the page nowhere else', () => {
   const address = computeDefaultUri('../d?1', null, 'light', false, null, 't&1', '', ['p,1', 'p2'])
@@ -15,7 +15,7 @@ test('what a page asked for ends with it', () => {
   const { actions, getView } = createStore(configPerfbiDashboard, { dashboards: [] } as unknown as PerfbiDashboardProps)
   for (const end of [actions.onSetErrorHandler, actions.onForceReload]) {
     actions.onSetReportStatus(true)
-    actions.onRequest({ linkedEntities: [] })
+    actions.onSetVisibleLinkedEntities([])
     end()
     expect(getView().state).toMatchObject({ isDownloadReportEnabled: false, linkedEntities: null })
   }
@@ -48,4 +48,15 @@ test.each([
   expect(context).toMatchObject({ ...expected, sso: 'secret', sportId: 'omnisports', theme: 'dark', hasGameV2: true })
   expect(context.visibleTeams.map(({ name }) => name)).toEqual(['A', 'B'])
   expect(JSON.parse(JSON.stringify(context))).not.toHaveProperty('clubLogoUrl')
+})
+
+test('each time that a page asks, it gets a valid token', async () => {
+  const context = createPageContext(session, { isDark: false }, {})
+  const dao = {
+    token: 'outdated',
+    async preHandler() {
+      this.token = 'valid'
+    },
+  }
+  expect(await renewToken(context, dao)).toEqual({ ...context, sso: 'valid' })
 })

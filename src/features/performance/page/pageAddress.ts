@@ -1,6 +1,5 @@
+import type { Maybe } from '#/model/Maybe'
 import { settings } from '#/settings'
-
-type Maybe<Value> = Value | null | undefined
 
 const toText = (value: Maybe<string | string[]>) => [value ?? []].flat().map(encodeURIComponent).join(',')
 

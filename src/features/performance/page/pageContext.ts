@@ -1,7 +1,9 @@
 import type { APIClient } from '#/api/APIClient'
 import { retrieveAllTeamsWithPerbiPermissions } from '#/club/performance/dashboardRights'
 import { isSnapshotPlayer } from '#/club/performance/snapshotStore'
+import { compareBy } from '#/model/compareTexts'
 import { type PerfDashboardContext, SportId } from '#/model/enums'
+import { noOp } from '#/session/PreferenceManager'
 import type { ProfileTeam } from '#/session/profile/processProfile'
 import type { SdkContextValue } from '#/session/SdkContext'
 
@@ -42,7 +44,7 @@ export const onComputePerfbiTeamIdsToLightTeams = (
       officialTeamId,
       reference,
     }))
-    .sort((one, other) => one.name.localeCompare(other.name))
+    .sort(compareBy(({ name }) => name))
 
 const getStatusAccess = ({ featureAccess }: PageSession, isPlayer: boolean, readonly: boolean) => {
   if (isPlayer) return 'n'
@@ -85,6 +87,9 @@ export const createPageContext = (session: PageSession, opened: Opened, defaultP
 
 export type PageContext = ReturnType<typeof createPageContext>
 
-/** A page that stays open for long asks again, and the token that it got first may have run out. */
-export const renewToken = (context: PageContext | null, { token }: Pick<APIClient, 'token'>) =>
-  context && { ...context, sso: token }
+/** A page asks when it opens, and again when it stays open for long: each time, the last token may have run out. */
+export const renewToken = async (context: PageContext | null, dao: Pick<APIClient, 'preHandler' | 'token'>) => {
+  // Without a new token the page fails, and tells so.
+  await dao.preHandler().catch(noOp)
+  return context && { ...context, sso: dao.token }
+}

@@ -1,7 +1,6 @@
 import type { LightDashboard } from '#/club/performance/dashboardRecords'
 import type { PerfbiSnapshot } from '#/club/performance/PerfbiSnapshotContext'
 import type { OpenSnapshot } from '#/club/performance/PerfbiSnapshotItem'
-import type { EntitySharing } from '#/club/sharing/sharingRecords'
 import { translate } from '#/i18n/toolkit'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
@@ -9,11 +8,7 @@ import { askToDelete } from '#/ui/components/askToDelete'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { kvColor } from '#/ui/theme/kvColor'
 
-export type ManageSharing = (
-  snapshotId: string,
-  mode: string | null | undefined,
-  sharing: EntitySharing | null | undefined,
-) => void
+export type ManageSharing = (snapshotId: string, mode: string | null | undefined) => void
 
 type Props = {
   snapshot?: PerfbiSnapshot
@@ -68,7 +63,7 @@ export const PerfbiSnapshotMenu = ({ snapshot, dashboard, isOpen, onClose, ...pr
           text: translate('sharing_editor.manage_sharing'),
           iconName: 'account-details-outline',
           hidden: !isOwner,
-          action: () => props.onNavigateToManageSharing(id, dashboard?.mode, sharing),
+          action: () => props.onNavigateToManageSharing(id, dashboard?.mode),
         },
         {
           id: 'delete',

@@ -29,7 +29,7 @@ export const PerfbiSnapshotSlideLinksSharing = ({ isOpen, onClose, snapshot, das
           <ScoutingSharingMembers
             sharing={sharing}
             onNavigateToManageSharing={() => {
-              props.onNavigateToManageSharing(id, dashboard?.mode, sharing)
+              props.onNavigateToManageSharing(id, dashboard?.mode)
               onClose()
             }}
           />

@@ -6,9 +6,9 @@ import type { ManageSharing } from './PerfbiSnapshotMenu'
 import { PerfbiSnapshots } from './PerfbiSnapshots'
 import { useOpenLinkedEntity } from './useOpenLinkedEntity'
 
-const openSharing: ManageSharing = (entityId, mode, sharing) => {
+const openSharing: ManageSharing = (entityId, mode) => {
   const isScouting = mode === PerfDashboardMode.Scouting
-  openSharingEditor(isScouting ? 'snapshot-scouting' : 'snapshot-hpt', entityId, sharing ?? {}, isScouting)
+  openSharingEditor(isScouting ? 'snapshot-scouting' : 'snapshot-hpt', entityId, isScouting)
 }
 
 type Props = { entity?: SnapshotEntity | null; onPressCreateSnapshot?: (() => void) | null }

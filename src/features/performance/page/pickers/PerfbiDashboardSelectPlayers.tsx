@@ -1,7 +1,7 @@
 import { WindowMessageTypes } from '#/api/webViewMessages'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translatePlayer, translateSportPositionGroup } from '#/i18n/labels'
-import { compareLabels } from '#/model/compareTexts'
+import { compareLabels, compareNames } from '#/model/compareTexts'
 import type { PlayersRequest } from '../pageRequests'
 import { OpenSelect } from './OpenSelect'
 import type { PickerProps } from './pickerProps'
@@ -16,7 +16,7 @@ export const createPlayerOptions = (players: PlayersRequest['players']): SelectO
       label: translatePlayer(player),
       groupId: player.positionGroupId || withoutGroup,
     }))
-    .sort((one, other) => one.groupId.localeCompare(other.groupId) || compareLabels(one, other))
+    .sort((one, other) => compareNames(one.groupId, other.groupId) || compareLabels(one, other))
 
 type Props = PickerProps<PlayersRequest> & { sportId: string | null }
 

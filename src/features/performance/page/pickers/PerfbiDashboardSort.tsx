@@ -44,6 +44,7 @@ const PerfbiDashboardSortView = ({
       <View style={styles.selects}>
         <Select<SortOrder>
           isRequired
+          accessibilityLabel={translate('sort_by.change_sort_order')}
           disabledClearable
           options={[
             { value: SortOrder.ASC, label: translate('ascending'), icon: <Icon name="arrow-up-thin" /> },
@@ -55,6 +56,7 @@ const PerfbiDashboardSortView = ({
         />
         <Select
           isRequired
+          accessibilityLabel={translate('sort_by.change_sort_order')}
           disabledClearable
           enabledSearch
           isDisabled={options.length === 1}

@@ -28,8 +28,15 @@ const toPeriod = (start: Dayjs, end: Dayjs): Period => ({
   endDate: end.endOf('day').toISOString(),
 })
 
-const getWholeUnits = (start: string, end: string, unit: 'week' | 'month', fdow: number) =>
-  toPeriod(getStartOf(unit, start, fdow), getStartOf(unit, end, fdow).add(1, unit).subtract(1, 'day'))
+/** All of the weeks or months in which the dates lie. */
+export const roundPerfbiDateToUnit = (start: string, end: string, displayPeriod: DisplayPeriodUnit, fdow: number) => {
+  const unit = getDateUnitFromDisplayUnit(displayPeriod)
+  return {
+    ...toPeriod(getStartOf(unit, start, fdow), getStartOf(unit, end, fdow).add(1, unit).subtract(1, 'day')),
+    unit: getLongitudinalSnapUnitFromDisplayUnit(displayPeriod),
+    snapToUnit: true,
+  }
+}
 
 export const convertDatePickerInputToFormData = ({ dateRange }: DateRequest): PeriodForm => ({
   displayPeriod: dateRange?.displayPeriod,
@@ -55,16 +62,17 @@ export const changeDualPeriod = (form: PeriodForm, change: Partial<PeriodForm>):
     ? toPeriod(dayjs(change.range.startDate), dayjs(change.range.endDate))
     : form.range
   const range = next.snapToUnit
-    ? getWholeUnits(startDate, endDate, getDateUnitFromDisplayUnit(next.displayPeriod), next.fdow)
+    ? roundPerfbiDateToUnit(startDate, endDate, next.displayPeriod, next.fdow)
     : { startDate, endDate }
   return { ...next, range: limitPeriod(range, next.displayPeriod) }
 }
 
 /** The week, the month or the day that holds the date. */
-const getPeriodAround = (date: string, displayPeriod: DisplayPeriodUnit, fdow: number): Period =>
-  displayPeriod === Weeks || displayPeriod === Months
-    ? getWholeUnits(date, date, getDateUnitFromDisplayUnit(displayPeriod), fdow)
-    : toPeriod(dayjs(date), dayjs(date))
+const getPeriodAround = (date: string, displayPeriod: DisplayPeriodUnit, fdow: number): Period => {
+  if (displayPeriod !== Weeks && displayPeriod !== Months) return toPeriod(dayjs(date), dayjs(date))
+  const { startDate, endDate } = roundPerfbiDateToUnit(date, date, displayPeriod, fdow)
+  return { startDate, endDate }
+}
 
 export const changeSinglePeriod = (form: PeriodForm, change: Partial<PeriodForm>): PeriodForm => {
   const next = { ...form, ...change }
