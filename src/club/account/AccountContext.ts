@@ -1,6 +1,7 @@
 import type { CommunityGroup } from '#/api/services/players'
 import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
 import type { AccountQuestionnaire, QuestionnairesByAudience } from '#/club/questionnaires/questionnaireAudiences'
+import type { Maybe } from '#/model/Maybe'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type { Location, LocationTree } from './buildLocationTree'
@@ -8,7 +9,7 @@ import type { Location, LocationTree } from './buildLocationTree'
 /** A formation. */
 export type LineupDefinition = {
   id: string
-  name?: string
+  name?: Maybe<string>
   sportId?: string
   /** Offsets in percent of the pitch. */
   positions: { positionId: string; offsetX?: number; offsetY?: number }[]

@@ -87,10 +87,14 @@ export const accountActions: StoreActions<AccountState, AccountProps, AccountAct
             enabled: true,
           })
         : Promise.resolve({ items: accountQuestionnaires }),
-    effects: ({ s, res: { items = [] } }) =>
+    effects: ({ s, res: { items } }) =>
       items === s.accountQuestionnaires
         ? null
-        : { ...s, accountQuestionnaires: items, questionnairesByAudienceMap: fillQuestionnairesAudienceMap(items) },
+        : {
+            ...s,
+            accountQuestionnaires: items ?? [],
+            questionnairesByAudienceMap: fillQuestionnairesAudienceMap(items),
+          },
   },
 
   onLazyGetCommunityGroups: {

@@ -39,6 +39,8 @@ export type UserCalendarState = {
   /** The loaded range, as instants; null when nothing is loaded. */
   startDate: string | null
   endDate: string | null
+  /** The present day when `currentDate` last followed it. */
+  today: string
   /** The day that the views centre on, "YYYY-MM-DD". */
   currentDate: string
   minDate: string | undefined

@@ -4,8 +4,9 @@ import { useEventTypes } from '#/club/events/EventTypesContext'
 import { hasTeamsFromMultiClub } from '#/club/events/eventPresentation'
 import type { AssignationData } from '#/club/events/eventRecords'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
-import { useAppState } from '#/session/AppStateContext'
 import { useSdk } from '#/session/SdkContext'
+import { usePhoneTimezone } from '#/session/usePhoneTimezone'
+import { useToday } from '#/session/useToday'
 import { StoreProvider } from '#/store/storeContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { UserCalendarContext, type UserCalendarInputs } from './UserCalendarContext'
@@ -15,7 +16,6 @@ export const UserCalendarContextProvider = ({ children, ...inputs }: UserCalenda
   const session = useSdk()
   const { dao, connectedUserId, connectedPlayerId, sportId } = session
   const { featureAccess, profileUserType, lockerModeEnabled } = session
-  const { isActive } = useAppState()
   const eventTypes = useEventTypes(({ sessionTypes, sessionTypesMap, monitoringTypesMap }) => ({
     sessionTypes,
     sessionTypesMap,
@@ -31,7 +31,8 @@ export const UserCalendarContextProvider = ({ children, ...inputs }: UserCalenda
     featureAccess,
     profileUserType,
     lockerModeEnabled,
-    isActive,
+    today: useToday(),
+    timezone: usePhoneTimezone(),
   })
 
   const { onUpdateEventStatus } = actions

@@ -3,7 +3,7 @@ import { countWholeDays, getDayNumber, getDayOfNumber } from '#/model/calendarDa
 import { compareTexts } from '#/model/compareTexts'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
 import type { DateRange } from './calendarBounds'
-import { findEventType, getItemColor, getUniqueIdOfEvent } from './calendarItems'
+import { computeSessionType, getItemColor, getUniqueIdOfEvent } from './calendarItems'
 import { CALENDAR_LIMIT_EVENTS, type CalendarDot, type CalendarDotMap, type CalendarFilters } from './calendarRecords'
 import { getEventTeamIds } from './filterCalendarEvents'
 
@@ -62,7 +62,7 @@ export const generateDotsForEvents = (
   range?: DateRange | null,
 ): CalendarDotMap => {
   const newDots = events.map((event) =>
-    createDot(event, findEventType(event, sessionTypesMap, monitoringTypesMap), filters),
+    createDot(event, computeSessionType(event, sessionTypesMap, monitoringTypesMap), filters),
   )
   const uids = new Set(newDots.map(({ uid }) => uid))
   const days = new Map(

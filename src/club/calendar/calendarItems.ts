@@ -23,7 +23,7 @@ export const getUniqueIdOfEvent = ({ id, type, additionalData }: CalendarEvent):
   generateCalendarEventUniqueId(id, type, additionalData.gameContext)
 
 /** The kind of training, session or monitoring event. */
-export const findEventType = (
+export const computeSessionType = (
   { type, additionalData }: CalendarEvent,
   sessionTypesMap: EventTypeMap,
   monitoringTypesMap: EventTypeMap,
@@ -50,7 +50,7 @@ export const labelItems = (
 ): UserCalendarItem[] =>
   items.map((item) => {
     const { event } = item
-    const eventType = findEventType(event, sessionTypesMap, monitoringTypesMap)
+    const eventType = computeSessionType(event, sessionTypesMap, monitoringTypesMap)
     return { ...item, subtitle: getSubtitle(event, eventType), color: getItemColor(event, eventType, filters) }
   })
 
@@ -74,7 +74,7 @@ export const generateUserCalendarEvents = (
     const uid = getUniqueIdOfEvent(event)
     const knownTargets = items.get(uid)?.target ?? []
     const target = event.target ? [...knownTargets, event.target] : [...knownTargets]
-    const eventType = findEventType(event, sessionTypesMap, monitoringTypesMap)
+    const eventType = computeSessionType(event, sessionTypesMap, monitoringTypesMap)
     items.set(uid, {
       event,
       eventId: id,
@@ -105,5 +105,5 @@ export const generateTodayEvents = (
 
 export const sortCalendarEvents = (items: UserCalendarItem[] | null | undefined): UserCalendarItem[] =>
   [...(items ?? [])].sort(
-    (one, other) => compareTexts(one.startDate, other.startDate) || one.uid.localeCompare(other.uid),
+    (one, other) => compareTexts(one.startDate, other.startDate) || compareTexts(one.uid, other.uid),
   )

@@ -9,7 +9,6 @@ import { createEvent } from './testEvents'
 import { configUserCalendar, DISPLAY_PREFERENCE, FILTERS_PREFERENCE, type UserCalendarProps } from './userCalendarStore'
 
 process.env.TZ = 'Europe/Paris'
-vi.mock('#/platform/timeZone', () => ({ getPhoneTimezone: () => 'Europe/Paris' }))
 const today = '2024-06-12'
 
 const { dao, sent } = createTestClient()
@@ -51,7 +50,8 @@ const props: UserCalendarProps = {
   sessionTypesMap: {},
   monitoringTypesMap: {},
   sessionTypes: [],
-  isActive: true,
+  today,
+  timezone: 'Europe/Paris',
 }
 
 const open = (changes: Partial<UserCalendarProps> = {}) => {
@@ -148,15 +148,18 @@ test('events are named and coloured by their session types, even when those come
   expect([events[0].color, eventDotsFiltered[today][0].color]).toEqual(['#123456', '#123456'])
 })
 
-test('a day outside the season is shown, but nothing is asked or kept for it', async () => {
-  const store = open()
-  await load(store, [on('2024-06-10', 'game', '1')])
-  await store.actions.onRefresh('2024-09-01T10:00')
-  expect(store.getState()).toMatchObject({ currentDate: '2024-09-01', startDate: null, endDate: null, events: [] })
-  expect(sent).toHaveLength(1)
-  store.actions.onCalendarDayPress('2024-09-01')
-  expect(store.getState().currentDate).toBe('2024-06-30')
-  expect(sent[1].body).toMatchObject({ startDate: '2024-06-23T22:00:00.000Z', endDate: '2024-06-30T21:59:59.999Z' })
+test('a season that is over shows its last day, not today', async () => {
+  const lastWeek = { startDate: '2024-06-23T22:00:00.000Z', endDate: '2024-06-30T21:59:59.999Z' }
+  vi.setSystemTime(new Date('2024-09-01T10:00'))
+  const store = open({ today: '2024-09-01' })
+  await load(store, [on('2023-08-01', 'game', '1')], '2023-08-01')
+  const { onRefresh, onCalendarTodayPress, onCalendarDayPress, onCurrentDayChange } = store.actions
+  for (const show of [() => onRefresh('2024-09-01'), onCalendarTodayPress, () => onCalendarDayPress('2024-09-01')]) {
+    onCurrentDayChange('2023-08-01')
+    show()
+    expect(store.getState().currentDate).toBe('2024-06-30')
+    expect(sent.at(-1)?.body).toMatchObject(lastWeek)
+  }
 })
 
 test('another sport begins with nothing loaded, today and in the month grid', async () => {
@@ -208,19 +211,27 @@ test('after a refresh the month grid asks for its months anew', async () => {
   expect(store.getState().eventDotsFiltered['2024-05-15'] ?? []).toEqual([])
 })
 
-test('who comes back on another day gets the new day', async () => {
+test('who comes back on another day gets the new day, and after a flight the hours of the new place', async () => {
   const store = open()
   const call = store.actions.onGetTodayEvents(null, ['own'])
   sent[0].answer([on(today, 'game', '1'), on(today, 'birthday', '2')])
   await call
   expect(store.getState().todayEvents).toHaveLength(2)
-  store.change({ isActive: false })
-  store.change({ isActive: true })
-  expect(sent).toHaveLength(1)
-  vi.setSystemTime(new Date('2024-06-13T00:01'))
-  store.change({ isActive: false })
-  store.change({ isActive: true })
-  expect(sent[1].body).toMatchObject({ startDate: '2024-06-12T22:00:00.000Z' })
+  vi.setSystemTime(new Date('2024-06-14T00:01'))
+  store.change({ today: '2024-06-14' })
+  expect(store.getState().currentDate).toBe('2024-06-14')
+  expect(sent[1].body).toMatchObject({ startDate: '2024-06-13T22:00:00.000Z' })
+
+  store.actions.onCurrentDayChange('2024-06-20')
+  await load(store, [])
+  store.change({ today: '2024-06-15' })
+  expect(store.getState().currentDate).toBe('2024-06-20')
+  sent.length = 0
+  store.change({ today: '2024-06-15', timezone: 'America/New_York' })
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { timezone: 'America/New_York', endDate: '2024-06-23T21:59:59.999Z' },
+    { timezone: 'America/New_York', endDate: '2024-06-14T21:59:59.999Z' },
+  ])
 })
 
 test('filters are kept for their season, and the dots begin anew', async () => {

@@ -4,7 +4,6 @@ import { onEventConvocationAnswer, onGetCalendarEventsForUser } from '#/api/serv
 import type { CalendarEvent, EventType, EventTypeMap } from '#/club/events/eventRecords'
 import { translate } from '#/i18n/toolkit'
 import { formatDate, isDateInRange } from '#/model/calendarDates'
-import { getPhoneTimezone } from '#/platform/timeZone'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { AccountType } from '#/session/profile/accounts'
 import type { AppConfiguration } from '#/session/profile/featureAccess'
@@ -40,8 +39,9 @@ export type UserCalendarProps = UserCalendarInputs & {
   monitoringTypesMap: EventTypeMap
   /** The account's active session types. */
   sessionTypes: EventType[]
-  /** The app is in the foreground. */
-  isActive: boolean
+  /** "YYYY-MM-DD". */
+  today: string
+  timezone: string | undefined
 }
 
 type State = UserCalendarState
@@ -68,8 +68,16 @@ const openSeason = ({ seasons, currentSeasonId, profileUserType }: Props) => {
   }
 }
 
+const SEASON_INDEX = 2
+
+const onPropsChangeReducer = ({ p, indices }: { p: Props; indices: number[] }): Partial<State> => ({
+  filters: computeFilters(p),
+  ...(indices.includes(SEASON_INDEX) && openSeason(p)),
+})
+
 const getInitialState = (props: Props): State => ({
   ...openSeason(props),
+  today: props.today,
   startOfWeekIso: props.defautStartOfWeekIso,
   filters: computeFilters(props),
   todayEvents: [],
@@ -87,7 +95,7 @@ const search = (props: Props, range: DateRange, filters: Partial<CalendarFilters
   onGetCalendarEventsForUser<CalendarEvent>(
     props.dao,
     props.connectedUserId,
-    createCalendarSearch(range, filters, props, getPhoneTimezone(), isForDots),
+    createCalendarSearch(range, filters, props, props.timezone, isForDots),
     props.featureAccess,
   )
 
@@ -100,17 +108,13 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
   getOwner: ({ connectedUserId, connectedPlayerId, sportId }) => [connectedUserId, connectedPlayerId, sportId],
   onPropsChange: [
     {
-      getDeps: ({ currentSeasonId }) => [currentSeasonId],
-      effects: ({ p }) => openSeason(p),
-    },
-    {
       getDeps: ({ teams, eventTypes, currentSeasonId, sessionTypes }) => [
         teams,
         eventTypes,
         currentSeasonId,
         sessionTypes,
       ],
-      effects: ({ p }) => ({ filters: computeFilters(p) }),
+      effects: onPropsChangeReducer,
     },
     {
       getDeps: ({ sessionTypesMap, monitoringTypesMap }) => [sessionTypesMap, monitoringTypesMap],
@@ -128,11 +132,21 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
       sideEffects: ({ p, a }) => p.connectedUserId && a.onRefresh(),
     },
     {
-      // Whoever comes back on a later day sees the new day's events.
-      getDeps: ({ isActive }) => [isActive],
-      sideEffects: ({ s: { lastRefreshTodayDate, todayOptions }, p, a }) => {
-        if (!p.isActive || !lastRefreshTodayDate || formatDate(lastRefreshTodayDate) === formatDate()) return
-        a.onGetTodayEvents(todayOptions.filters, todayOptions.allTeamIds)
+      // Whoever left the calendar on today finds the new day.
+      getDeps: ({ today }) => [today],
+      effects: ({ s, p: { today } }) => ({
+        today,
+        currentDate: s.currentDate === s.today ? moveIntoBounds(today, s) : s.currentDate,
+      }),
+      sideEffects: ({ s, a }) =>
+        s.lastRefreshTodayDate && a.onGetTodayEvents(s.todayOptions.filters, s.todayOptions.allTeamIds),
+    },
+    {
+      // After a flight all events are at other hours.
+      getDeps: ({ timezone }) => [timezone],
+      sideEffects: ({ s, a }) => {
+        if (s.lastRefreshDate) a.onGetEvents(s.currentDate, true)
+        if (s.lastRefreshTodayDate) a.onGetTodayEvents(s.todayOptions.filters, s.todayOptions.allTeamIds)
       },
     },
   ],
@@ -161,7 +175,7 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
     onRefresh: {
       // The month grid asks anew too: a series, or somebody else, may have changed any month.
       preEffects: ({ s, args: [date] }) => ({
-        currentDate: date ? formatDate(date) : s.currentDate,
+        currentDate: date ? moveIntoBounds(date, s) : s.currentDate,
         dotBoundaries: {},
       }),
       getPromise: ({ s: { currentDate, todayOptions }, a, args: [, previousDate] }) => {
@@ -213,7 +227,7 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
     onCurrentDayChange: ({ args: [currentDate] }) => ({ currentDate }),
 
     onCalendarTodayPress: {
-      effects: () => ({ currentDate: formatDate() }),
+      effects: ({ s }) => ({ currentDate: moveIntoBounds(formatDate(), s) }),
       sideEffects: ({ s: { currentDate, startDate, endDate }, a }) =>
         isDateInRange(currentDate, startDate, endDate, 'day') || a.onGetEvents(currentDate, true),
     },

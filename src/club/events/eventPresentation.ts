@@ -1,5 +1,6 @@
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
+import { compareNames } from '#/model/compareTexts'
 import { CalendarEventTypes, CalendarTarget } from '#/model/enums'
 import type { CalendarEvent, CalendarEventData, CalendarTeam } from './eventRecords'
 
@@ -67,8 +68,7 @@ export const sortCalendarEventTypes = (types: CalendarEventTypes[] | null | unde
 
 export const sortTeamsByNameAndClub = (teams: CalendarTeam[] | null | undefined): CalendarTeam[] =>
   [...(teams ?? [])].sort(
-    (one, other) =>
-      (one.clubName ?? '').localeCompare(other.clubName ?? '') || (one.name ?? '').localeCompare(other.name ?? ''),
+    (one, other) => compareNames(one.clubName, other.clubName) || compareNames(one.name, other.name),
   )
 
 export const hasTeamsFromMultiClub = (teams: Pick<CalendarTeam, 'clubId'>[] | null | undefined): boolean =>

@@ -35,7 +35,8 @@ export type CalendarEventData = {
   isUserInvited?: boolean | null
   /** The user's own answer. */
   invitationStatus?: InvitationStatus | null
-  invitedUsers?: { user: { id: string }; status: InvitationStatus }[] | null
+  /** Without a user where his account was deleted. */
+  invitedUsers?: { user?: { id: string } | null; status: InvitationStatus }[] | null
   questionnaires?: EventQuestionnaire[] | null
   assignationData?: AssignationData | null
   /** The player of a player session. */

@@ -35,12 +35,13 @@ test('loads what the user may see, once, and anew in another language', async ()
     ],
     defaultId: '1',
   })
-  sent[1].answer({ types: ['Zebra', 'Other', 'Alpha'].map((label) => ({ id: label.toLowerCase(), label })) })
-  await expect.poll(() => getState().monitoringTypes).toHaveLength(3)
+  const labels = ['Zebra', 'Other', null, 'Alpha']
+  sent[1].answer({ types: labels.map((label) => ({ id: label?.toLowerCase() ?? 'unnamed', label })) })
+  await expect.poll(() => getState().monitoringTypes).toHaveLength(4)
   expect(await actions.onLazyGetTrainingTypes()).toMatchObject({ defaultId: '1', types: [{ id: '1' }, { id: '2' }] })
   expect(sent).toHaveLength(2)
   expect(getState().sessionTypes.map(({ id }) => id)).toEqual(['1'])
-  expect(getState().monitoringTypes.map(({ label }) => label)).toEqual(['Alpha', 'Zebra', 'Other'])
+  expect(getState().monitoringTypes.map(({ label }) => label)).toEqual([null, 'Alpha', 'Zebra', 'Other'])
 
   setProps({ ...props, permissions: { ...props.permissions }, locale: 'fr-FR' })
   runWatches()
@@ -65,7 +66,7 @@ test.each([
   const { actions, getState, sent } = open()
   const calls = [actions.onGetPlayerSessionTypes('b'), actions.onGetPlayerSessionTypes('c')]
   sent[0].answer({ types: [{ id: 'individual', label: 'Individual', activeInAccount }], defaultId: 'team' })
-  sent[1].answer({ types: [], defaultId: null })
+  sent[1].answer({ types: null, defaultId: null })
   await Promise.all(calls)
   expect(await actions.onLazyGetPlayerSessionTypes('b')).toMatchObject({ defaultId, types: [{ id: 'individual' }] })
   expect(getState().playerSessionTypesAccountMap.c).toEqual({ defaultSessionType: null, sessionTypesMap: {} })

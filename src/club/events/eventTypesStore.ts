@@ -1,6 +1,8 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetPlayerMonitoringTypes, onGetTrainingTypes } from '#/api/services/trainings'
+import { compareLabels } from '#/model/compareTexts'
 import type { SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { PermissionMap } from '#/session/profile/permissions'
 import type { StoreConfig } from '#/store/useLocalStore'
 import type { EventTypesActions, EventTypesAnswer, EventTypesDerivedState, EventTypesState } from './EventTypesContext'
@@ -18,16 +20,16 @@ export type EventTypesProps = {
 const INDIVIDUAL_SESSION = 'individual'
 const OTHER_MONITORING = 'other'
 
-const mapById = (types: EventType[]): EventTypeMap => Object.fromEntries(types.map((type) => [type.id, type]))
+const mapById = (types: Maybe<EventType[]>): EventTypeMap =>
+  Object.fromEntries((types ?? []).map((type) => [type.id, type]))
 
 const getDefaultOfPlayer = (sessionTypesMap: EventTypeMap, defaultId: EventTypesAnswer['defaultId']) =>
   sessionTypesMap[INDIVIDUAL_SESSION]?.activeInAccount ? INDIVIDUAL_SESSION : (defaultId ?? null)
 
-const sortMonitoringTypes = (types: EventType[]) =>
-  [...types].sort(
+const sortMonitoringTypes = (types: Maybe<EventType[]>) =>
+  [...(types ?? [])].sort(
     (one, other) =>
-      Number(one.id === OTHER_MONITORING) - Number(other.id === OTHER_MONITORING) ||
-      one.label.localeCompare(other.label),
+      Number(one.id === OTHER_MONITORING) - Number(other.id === OTHER_MONITORING) || compareLabels(one, other),
   )
 
 /** The screens show their own error. */
@@ -72,8 +74,8 @@ export const configEventTypes: StoreConfig<
     onGetTrainingTypes: {
       ...common,
       getPromise: ({ p }) => onGetTrainingTypes(p.dao, p.accountSubscriptionId, p.sportId, p.locale),
-      effects: ({ res: { types = [], defaultId = null } }) => ({
-        allSessionTypes: types,
+      effects: ({ res: { types, defaultId = null } }) => ({
+        allSessionTypes: types ?? [],
         defaultSessionType: defaultId,
         sessionTypesMap: mapById(types),
       }),
@@ -91,7 +93,7 @@ export const configEventTypes: StoreConfig<
       ...common,
       getPromise: ({ p, args: [accountSubscriptionId] }) =>
         onGetTrainingTypes(p.dao, accountSubscriptionId, p.sportId, p.locale),
-      effects: ({ s, res: { types = [], defaultId }, args: [accountSubscriptionId] }) => {
+      effects: ({ s, res: { types, defaultId }, args: [accountSubscriptionId] }) => {
         const sessionTypesMap = mapById(types)
         const typesOfAccount = { sessionTypesMap, defaultSessionType: getDefaultOfPlayer(sessionTypesMap, defaultId) }
         return {
@@ -113,7 +115,7 @@ export const configEventTypes: StoreConfig<
     onGetMonitoringEventTypes: {
       ...common,
       getPromise: ({ p }) => onGetPlayerMonitoringTypes(p.dao, p.locale),
-      effects: ({ res: { types = [] } }) => ({
+      effects: ({ res: { types } }) => ({
         monitoringTypes: sortMonitoringTypes(types),
         monitoringTypesMap: mapById(types),
       }),

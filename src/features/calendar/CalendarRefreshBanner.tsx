@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { translate } from '#/i18n/toolkit'
 import { formatDate } from '#/model/calendarDates'
-import { useAppState } from '#/session/AppStateContext'
+import { useToday } from '#/session/useToday'
 import { Card } from '#/ui/components/Card'
 import { IconButton } from '#/ui/components/IconButton'
 import { Touchable } from '#/ui/components/Touchable'
@@ -15,26 +15,14 @@ export const CalendarRefreshBanner = () => {
     lastRefreshDate,
     onRefresh,
   }))
-  const { isActive } = useAppState()
-  const [isShown, setIsShown] = useState(false)
-  const dismissedDay = useRef<string | null>(null)
+  const today = useToday()
+  const [answeredDay, setAnsweredDay] = useState<string | null>(null)
+  if (lastRefreshDate === null || formatDate(lastRefreshDate) === today || answeredDay === today) return null
 
-  useEffect(() => {
-    if (!isActive) return
-    const today = formatDate()
-    const isOld = lastRefreshDate !== null && formatDate(lastRefreshDate) !== today
-    setIsShown(isOld && dismissedDay.current !== today)
-  }, [isActive, lastRefreshDate])
-
-  if (!isShown) return null
+  const close = () => setAnsweredDay(today)
   const refresh = () => {
-    setIsShown(false)
-    dismissedDay.current = null
-    onRefresh(formatDate())
-  }
-  const close = () => {
-    setIsShown(false)
-    dismissedDay.current = formatDate()
+    close()
+    onRefresh(today)
   }
   return (
     <Card disabledBackground disabledPadding style={styles.row}>

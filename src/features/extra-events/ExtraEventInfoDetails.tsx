@@ -11,13 +11,13 @@ import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { ConvocationStatus } from './ConvocationStatus'
 import { ExtraEventPlayer } from './ExtraEventPlayer'
-import { sortInvitedUsers } from './extraEventGuests'
+import { getKnownGuests, sortInvitedUsers } from './extraEventGuests'
 import type { ExtraEventRecord } from './extraEventRecords'
 
 type Props = { event: ExtraEventRecord; connectedUserId: string | null }
 
 export const ExtraEventInfoDetails = ({ event, connectedUserId }: Props) => {
-  const guests = sortInvitedUsers(event.invitedUsers ?? [], event.userId, connectedUserId)
+  const guests = sortInvitedUsers(getKnownGuests(event), event.userId, connectedUserId)
   const owner = guests.find(({ user }) => user.id === event.userId)
   return (
     <Stack spacing={2} style={styles.cards}>

@@ -4,6 +4,7 @@ import { isAllDayEvent } from '#/club/events/eventDateLabel'
 import { setEventDefaultDate } from '#/club/events/eventDates'
 import { getSortByName } from '#/forms/getSortByName'
 import type { ContactUser } from '#/model/linkedRecords'
+import { getKnownGuests } from './extraEventGuests'
 import type { ConvocationUser, ExtraEventFormData, ExtraEventInput, ExtraEventRecord } from './extraEventRecords'
 
 const addHours = (date: Date, hours: number) => dayjs(date).add(hours, 'hour').toDate()
@@ -57,7 +58,9 @@ export const transformExtraEventFormDataToInput = (
 }
 
 export const extractRawEventInvitedUsers = (record: ExtraEventRecord, connectedUserId: string | null): string[] =>
-  (record.invitedUsers ?? []).map(({ user }) => user.id).filter((id) => id !== connectedUserId)
+  getKnownGuests(record)
+    .map(({ user }) => user.id)
+    .filter((id) => id !== connectedUserId)
 
 /** Guests can be asked again once an event has moved. */
 export const shouldShowResendInvitationSwitch = (

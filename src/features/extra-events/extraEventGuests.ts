@@ -1,6 +1,7 @@
 import { translate } from '#/i18n/toolkit'
+import { compareNames, compareTexts } from '#/model/compareTexts'
 import { PlayerConvocationStatus } from '#/model/enums'
-import type { Guest } from './extraEventRecords'
+import type { ExtraEventRecord, Guest } from './extraEventRecords'
 
 const { Pending, Confirmed, Denined } = PlayerConvocationStatus
 const statuses: PlayerConvocationStatus[] = [Pending, Confirmed, Denined]
@@ -22,6 +23,10 @@ export const retrieveStatusTitle = (status?: PlayerConvocationStatus | null, cou
   return titleKeys[status] ? translate(titleKeys[status], { x: count }) : ''
 }
 
+/** Whose answer isn't told has none yet. */
+export const getKnownGuests = ({ invitedUsers }: Pick<ExtraEventRecord, 'invitedUsers'>): Guest[] =>
+  (invitedUsers ?? []).flatMap(({ user, status }) => (user ? { user, status: status ?? Pending } : []))
+
 /** The owner, the user, then the others by their answer. */
 export const sortInvitedUsers = (guests: Guest[], ownerId: string, connectedUserId: string | null): Guest[] => {
   const getRank = ({ user }: Guest) => {
@@ -31,7 +36,7 @@ export const sortInvitedUsers = (guests: Guest[], ownerId: string, connectedUser
   return [...guests].sort(
     (one, other) =>
       getRank(one) - getRank(other) ||
-      one.status.localeCompare(other.status) ||
-      (one.user.lastName ?? '').localeCompare(other.user.lastName ?? ''),
+      compareTexts(one.status, other.status) ||
+      compareNames(one.user.lastName, other.user.lastName),
   )
 }

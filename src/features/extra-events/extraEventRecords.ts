@@ -1,16 +1,17 @@
 import type { PlayerConvocationStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 export type Guest = {
-  user: { id: string; firstName?: string | null; lastName?: string | null }
+  user: { id: string; firstName?: Maybe<string>; lastName?: Maybe<string> }
   status: PlayerConvocationStatus
 }
 
 type Details = {
   title: string
-  location?: string | null
+  location?: Maybe<string>
   /** Of a video conference; typed by the event's owner. */
-  visioUrl?: string | null
-  desc?: string | null
+  visioUrl?: Maybe<string>
+  desc?: Maybe<string>
 }
 
 /** A free event as the back end sends it. Dates in ISO 8601. */
@@ -20,7 +21,8 @@ export type ExtraEventRecord = Details & {
   userId: string
   startDate: string
   endDate: string
-  invitedUsers?: Guest[]
+  /** Without a user where his account was deleted. */
+  invitedUsers?: Maybe<{ [Field in keyof Guest]?: Maybe<Guest[Field]> }[]>
 }
 
 /** Of an existing event it holds all fields of the record, also those that this app doesn't know. */

@@ -74,7 +74,7 @@ test('a new event invites who was chosen before, and keeps what was entered when
   expect(calls.onCreateSideEffect).toHaveBeenCalledWith(record)
 })
 
-test('an edited event keeps guests who are no contacts any more, and tells the calendar both days', async () => {
+test('an edited event keeps guests who are no contacts any more and what was saved elsewhere, and tells the calendar both days', async () => {
   const { actions, getView, sent } = open({ eventId: 'ev-1' })
   sent.find(({ request }) => request.endsWith('/ev-1'))?.answer(record)
   await settle()
@@ -82,10 +82,19 @@ test('an edited event keeps guests who are no contacts any more, and tells the c
   await settle()
   expect(getView().state).toMatchObject({ selectedUserMap: { gone: true }, isEdited: false })
 
+  actions.onFormChange('title', 'Dinner')
+  actions.onToggleSelectUser('b')
   actions.onEditEvent()
-  expect(sent[2]).toMatchObject({ request: 'PUT /product/calendar-events/ev-1', body: { invitedUsers: ['gone'] } })
+  // Its owner has entered a place and a guest on another device.
+  const invitedUsers = [...(record.invitedUsers ?? []), { user: { id: 'a' }, status: null }, { user: null }]
+  sent[2].answer({ ...record, location: 'Harbour', invitedUsers })
+  await settle()
+  expect(sent[3]).toMatchObject({
+    request: 'PUT /product/calendar-events/ev-1',
+    body: { title: 'Dinner', location: 'Harbour', invitedUsers: ['gone', 'a', 'b'] },
+  })
   const moved = { ...record, startDate: '2024-06-20T10:00:00.000Z' }
-  sent[2].answer(moved)
+  sent[3].answer(moved)
   await settle()
   expect(calls.onRefresh).toHaveBeenCalledWith(moved.startDate, record.startDate)
 })

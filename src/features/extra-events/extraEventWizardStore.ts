@@ -4,6 +4,7 @@ import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import type { UserCalendarActions } from '#/club/calendar/UserCalendarContext'
 import { translate } from '#/i18n/toolkit'
 import type { ContactUser } from '#/model/linkedRecords'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { ViewState } from '#/navigation/navigatorStore'
 import type { ConfigActions, StoreConfig } from '#/store/useLocalStore'
 import {
@@ -68,7 +69,12 @@ export const getInitialState = ({ currentDate, calendarDisplay }: Props): State 
   isEdited: false,
 })
 
-const getInput = ({ event, selectedUserMap }: State, { connectedUserId }: Props) =>
+const openEvent = (record: ExtraEventRecord, { currentDate, calendarDisplay, connectedUserId }: Props) => ({
+  event: initializeExtraEventFormData(record, currentDate, calendarDisplay),
+  selectedUserMap: toUserMap(extractRawEventInvitedUsers(record, connectedUserId)),
+})
+
+const getInput = ({ event, selectedUserMap }: Pick<State, 'event' | 'selectedUserMap'>, { connectedUserId }: Props) =>
   transformExtraEventFormDataToInput(event, connectedUserId, Object.keys(selectedUserMap))
 
 export const actions: ConfigActions<State, Props, Actions> = {
@@ -102,11 +108,7 @@ export const actions: ConfigActions<State, Props, Actions> = {
     rejectPromiseOnError: true,
     getPromise: async ({ p }) =>
       getHandedOverEvent(p.eventNavigator, p.eventId) ?? onGetExtraEvent<ExtraEventRecord>(p.dao, p.eventId),
-    effects: ({ p, res }) => ({
-      event: initializeExtraEventFormData(res, p.currentDate, p.calendarDisplay),
-      rawEvent: res,
-      selectedUserMap: toUserMap(extractRawEventInvitedUsers(res, p.connectedUserId)),
-    }),
+    effects: ({ p, res }) => ({ rawEvent: res, ...openEvent(res, p) }),
     sideEffects: ({ p }) => p.onSetEventViewState(nothingHandedOver),
   },
 
@@ -126,9 +128,16 @@ export const actions: ConfigActions<State, Props, Actions> = {
   },
 
   onEditEvent: {
-    getPromise: async ({ s, p }) => {
-      const record = await onUpdateExtraEvent<ExtraEventRecord>(p.dao, p.eventId, getInput(s, p))
-      p.onRefresh(record.startDate, s.rawEvent?.startDate)
+    getPromise: async ({ s: { event, selectedUserMap, rawEvent }, p }) => {
+      // The whole event is sent, so what its owner has changed on another device has to be among it.
+      const stored = await onGetExtraEvent<ExtraEventRecord>(p.dao, p.eventId)
+      const input = mergeChanges({
+        opened: openEvent(rawEvent ?? stored, p),
+        edited: { event, selectedUserMap },
+        present: openEvent(stored, p),
+      })
+      const record = await onUpdateExtraEvent<ExtraEventRecord>(p.dao, p.eventId, getInput(input, p))
+      p.onRefresh(record.startDate, stored.startDate)
       return record
     },
     sideEffects: ({ p, res }) => {

@@ -12,7 +12,7 @@ import {
   shouldShowResendInvitationSwitch,
   transformExtraEventFormDataToInput,
 } from './extraEventForm'
-import { sortInvitedUsers } from './extraEventGuests'
+import { getKnownGuests, sortInvitedUsers } from './extraEventGuests'
 import type { ExtraEventRecord, Guest } from './extraEventRecords'
 
 process.env.TZ = 'Europe/Paris'
@@ -88,8 +88,9 @@ test('guests are listed as owner, oneself, then by answer and name', () => {
     guest('Yan', 'CONFIRMED'),
     guest('owner', 'PENDING'),
   ]
-  const names = sortInvitedUsers(guests, 'owner', 'me').map(({ user }) => user.id)
-  expect(names).toEqual(['owner', 'me', 'Yan', 'Tom', 'Bea', 'Zoe'])
+  const invitedUsers = [...guests, { user: { id: 'Ann' } }, { user: null, status: guests[0].status }]
+  const names = sortInvitedUsers(getKnownGuests({ invitedUsers }), 'owner', 'me').map(({ user }) => user.id)
+  expect(names).toEqual(['owner', 'me', 'Yan', 'Tom', 'Ann', 'Bea', 'Zoe'])
 })
 
 test.each([

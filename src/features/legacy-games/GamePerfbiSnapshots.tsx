@@ -1,21 +1,24 @@
-import { extractLegacyGameLinkedEntities } from '#/club/performance/linkedEntities'
+import { extractLegacyGameLinkedEntities, type SnapshotCreateParams } from '#/club/performance/linkedEntities'
 import { useOpenSnapshotWizard } from '#/club/performance/useOpenSnapshotWizard'
 import { PerfbiSnapshotsTab } from '#/features/performance/reports/PerfbiSnapshotsTab'
 import { DashboardSnapshotEntityType } from '#/model/enums'
 import { useLegacyGame } from './LegacyGameContext'
 
+/** What a report about the open game is attached to. */
+const useCreateParamsForLegacyGameSnapshot = (): SnapshotCreateParams => {
+  const { game, gameSide } = useLegacyGame((store) => ({ game: store.game, gameSide: store.gameSide }))
+  return game ? extractLegacyGameLinkedEntities(game, gameSide) : {}
+}
+
 /** The tab of a game with the reports about it. */
 export const GamePerfbiSnapshots = () => {
-  const { gameId, game, gameSide } = useLegacyGame((store) => ({
-    gameId: store.gameId,
-    game: store.game,
-    gameSide: store.gameSide,
-  }))
+  const gameId = useLegacyGame((store) => store.gameId)
+  const createParams = useCreateParamsForLegacyGameSnapshot()
   const openWizard = useOpenSnapshotWizard()
   return (
     <PerfbiSnapshotsTab
       entity={{ id: gameId, type: DashboardSnapshotEntityType.Game }}
-      onPressCreateSnapshot={game && openWizard && (() => openWizard(extractLegacyGameLinkedEntities(game, gameSide)))}
+      onPressCreateSnapshot={createParams.mainLinkedEntity && openWizard && (() => openWizard(createParams))}
     />
   )
 }

@@ -1,5 +1,6 @@
 import type { PlayedTimes } from '#/api/services/games'
 import type { GameEventType, GameSide } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 import type {
@@ -10,7 +11,7 @@ import type {
 } from './legacyComposition'
 import type { LegacyGame, StoredGameEvent } from './legacyGameRecords'
 
-type Id = string | null | undefined
+type Id = Maybe<string>
 
 export type LegacyGameState = {
   game: LegacyGame | null
@@ -24,25 +25,36 @@ export type LegacyGameState = {
   playersRepartitions: PlayersRepartitions
   /** Minutes by player id. */
   lineupPlayersPlayTimeMap: PlayedTimes
-  /** What was saved, or deleted, since the screen opened. */
-  eventChanges: { type: GameEventType; id: string; saved?: StoredGameEvent }[]
 }
 
 export type LegacyGameDerivedState = { gameTitle: string | null }
 
 export type GameEventInput = Partial<StoredGameEvent> & Pick<StoredGameEvent, 'minute'>
 
+type SavedComposition = {
+  saved: LegacyComposition
+  /** The event that tells the formation, where that was saved as well. */
+  formation: StoredGameEvent | null
+  /** As they were just before. */
+  knownPlayers: LegacyLineupPlayersMap
+}
+
 export type LegacyGameActions = {
   onInit: () => void
   onRefresh: () => void
-  /** `changeCount` is that of its beginning. */
-  onGetGame: () => { loaded: LegacyGame; changeCount: number }
+  onGetGame: () => LegacyGame
   onGetGameLineupPlayTime: () => PlayedTimes
   /** Gives nothing when it wasn't saved. */
-  onCreateGameLineup: (composition: LegacyComposition) => LegacyComposition
+  onCreateGameLineup: (composition: LegacyComposition, lineupDefinitionId?: Id) => SavedComposition
   /** Both reject on failure. A captain who isn't given is none. */
   onUpdateLineupPlayer: (player: LegacyLineupPlayer, captainId: Id, onDone?: () => void) => void
-  onUpdateLineupPlayers: (players: LegacyLineupPlayer[], captainId: Id, onDone?: () => void) => void
+  onUpdateLineupPlayers: (
+    players: LegacyLineupPlayer[],
+    captainId: Id,
+    onDone?: () => void,
+    /** The team's formation, where it is saved with them. */
+    lineupDefinitionId?: Id,
+  ) => void
   onPatchGameInfo: (visibleToPlayers: boolean) => void
   onDeleteGame: (teamId: string, gameId: string) => void
   /** The next three reject on failure. */

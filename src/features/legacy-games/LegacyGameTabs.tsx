@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { getAvailableGameTabsMap, isGameIsInPast } from '#/club/games/gameTabs'
 import { NavigationTabs } from '#/navigation/views/NavigationTabs'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { GameComposition } from './composition/GameComposition'
 import { LegacyGameConvocation } from './convocation/LegacyGameConvocation'
 import { GameEvaluationRoot } from './evaluation/GameEvaluationRoot'
@@ -36,7 +37,8 @@ type Props = { game: LegacyGame | null; isCoach: boolean; teamId: string; gameId
 
 export const LegacyGameTabs = ({ game, isCoach, teamId, gameId }: Props) => {
   const { sportId, allTeamsPermissionsMap, featureAccess, lockerModeEnabled } = useSdk()
-  const isPast = isGameIsInPast(game?.date)
+  const now = usePresentMinute()
+  const isPast = isGameIsInPast(game?.date, now)
   const availableTabs = getAvailableGameTabsMap(
     sportId,
     game?.date,
@@ -45,6 +47,7 @@ export const LegacyGameTabs = ({ game, isCoach, teamId, gameId }: Props) => {
     allTeamsPermissionsMap,
     featureAccess,
     lockerModeEnabled,
+    now,
   )
   const initialParams: { [Tab in LegacyGameTab]?: object } = { Snapshots: { gameId } }
   return (

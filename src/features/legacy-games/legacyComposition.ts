@@ -1,7 +1,9 @@
 import { conveneStatusOrder } from '#/api/helpers/games'
 import { positionGroupOrderMap } from '#/club/games/compositionRules'
-import { compareTexts } from '#/model/compareTexts'
+import { compareNames, compareTexts } from '#/model/compareTexts'
 import { PlayerCompositionStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
+import { mergeChanges } from '#/model/mergeChanges'
 import {
   getOtherPositionBySport,
   getPositionGroupOfPosition,
@@ -10,7 +12,6 @@ import {
   isSubstitutePosition,
 } from '#/model/positions'
 
-type Maybe<Value> = Value | null | undefined
 type Id = Maybe<string>
 
 // The composition of a game that belongs to one team. Sorts give new lists.
@@ -117,7 +118,7 @@ export const computePlayersRepartitionsSorted = (
 ): PlayersRepartitions => {
   const lists = dispatchPlayersFromPositionId(players, sportId)
   const sortByName = (list: LegacyLineupPlayer[]) =>
-    list.sort((one, other) => (one.userInfo.lastName ?? '').localeCompare(other.userInfo.lastName ?? ''))
+    list.sort((one, other) => compareNames(one.userInfo.lastName, other.userInfo.lastName))
   return {
     ...lists,
     starterPlayers: sortLineupPlayers(lists.starterPlayers, sportId),
@@ -173,6 +174,35 @@ export const transformLineupPlayersIntoCompo = (
     effectivePlayTime: player.effectivePlayTime,
     numberOfSequences: player.numberOfSequences,
   })),
+})
+
+type Versions<Players> = { opened: Players; edited: Players; present: Players }
+
+/**
+ * The coach's own changes, laid over the players as they are by now. Whoever lost his place on the pitch to them stays
+ * called up.
+ */
+export const mergeLineups = <Player extends LegacyCompositionPlayer>(lineups: Versions<Player[]>): Player[] => {
+  const placeOf = (player: Maybe<Player>) =>
+    (player?.status === PlayerCompositionStatus.Starter && player.positionId) || null
+  const before = new Map(lineups.opened.map((player) => [player.playerId, placeOf(player)]))
+  const taken = new Map(
+    lineups.edited
+      .filter((player) => placeOf(player) !== (before.get(player.playerId) ?? null))
+      .map((player) => [placeOf(player), player.playerId]),
+  )
+  return mergeChanges(lineups, (player) => (player as Player).playerId).map((player) => {
+    const place = placeOf(player)
+    const holder = place && taken.get(place)
+    return holder && holder !== player.playerId
+      ? { ...player, status: DEFAULT_COMPOSITION_STATUS, positionId: null }
+      : player
+  })
+}
+
+export const mergeCompositions = ({ opened, edited, present }: Versions<LegacyComposition>): LegacyComposition => ({
+  captainId: mergeChanges({ opened: opened.captainId, edited: edited.captainId, present: present.captainId }),
+  players: mergeLineups({ opened: opened.players, edited: edited.players, present: present.players }),
 })
 
 /** The whole composition with one player changed; whoever isn't in it is not added. */

@@ -1,6 +1,5 @@
 import type { GameEventType, LineupType } from '#/model/enums'
-
-type Maybe<Value> = Value | null | undefined
+import type { Maybe } from '#/model/Maybe'
 
 export type LegacyGameEvent = {
   id: string

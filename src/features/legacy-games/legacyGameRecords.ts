@@ -2,9 +2,9 @@ import type { GameEventRecord, LegacyGameEvent } from '#/api/helpers/gameEvents'
 import type { GameTeam } from '#/api/helpers/games'
 import type { EventBooking } from '#/club/places/placeRecords'
 import type { GameEventType } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import type { LegacyLineupPlayer } from './legacyComposition'
 
-type Maybe<Value> = Value | null | undefined
 type Names = { id?: string; firstName?: Maybe<string>; lastName?: Maybe<string> }
 
 /** What a game's events may hold besides their minute and team. Each type has some of the fields. */

@@ -8,8 +8,10 @@ import { gameDoesNotExistCatch } from '#/club/games/gameDoesNotExistCatch'
 import type { PlayerMap } from '#/club/players/PlayersContext'
 import { translate } from '#/i18n/toolkit'
 import { GameEventType } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { computeLineupEvent } from './composition/lineupRules'
 import type {
   GameEventInput,
   LegacyGameActions,
@@ -21,6 +23,7 @@ import {
   computePlayersRepartitionsSorted,
   type LegacyComposition,
   type LegacyLineupPlayer,
+  mergeCompositions,
   sortLineupPlayers,
   transformGameCompositionIntoLineup,
   transformLineupPlayerIntoCompo,
@@ -56,22 +59,11 @@ const getInitialState = ({ sportId }: LegacyGameProps): State => ({
   lineupPlayersMap: {},
   playersRepartitions: computePlayersRepartitionsSorted([], sportId),
   lineupPlayersPlayTimeMap: {},
-  eventChanges: [],
 })
 
 const mapPlayers = (players: LegacyLineupPlayer[]) => Object.fromEntries(players.map((item) => [item.playerId, item]))
 
 const now = () => new Date().toISOString()
-
-type EventChange = State['eventChanges'][number]
-
-const applyChange = <Game extends LegacyGame | null>(game: Game, { type, id, saved }: EventChange) =>
-  saved ? computeGameAfterGameEventsUpdate(game, type, saved) : computeGameAfterGameEventsRemoved(game, type, id)
-
-const takeChange = ({ game, eventChanges }: State, change: EventChange): Partial<State> => ({
-  game: applyChange(game, change),
-  eventChanges: [...eventChanges, change],
-})
 
 const takeEvent = (
   s: State,
@@ -82,7 +74,7 @@ const takeEvent = (
 ): Partial<State> => {
   const isOwnStart = type === GameEventType.LINEUPS && input.teamId === teamId && input.minute === 0
   return {
-    ...(saved && takeChange(s, { type, id: saved.id, saved })),
+    game: computeGameAfterGameEventsUpdate(s.game, type, saved),
     lineupDefinitionId: isOwnStart
       ? (lineupDefinitionMap[input.lineupDefinitionId ?? '']?.id ?? null)
       : s.lineupDefinitionId,
@@ -92,6 +84,24 @@ const takeEvent = (
 const expectGameId = ({ game }: State) => {
   if (!game) throw new Error('Game not found')
   return game.id
+}
+
+/** The formation with which the team begins, and who takes which place in it. */
+const saveFormation = async (
+  { lineupDefinitionId: opened }: State,
+  { dao, teamId, gameId, lineupDefinitionMap }: LegacyGameProps,
+  edited: string,
+  presentGame: LegacyGame,
+  { players }: LegacyComposition,
+): Promise<StoredGameEvent | null> => {
+  const known = extractFirstGameLineupDefinitionEvent(presentGame, teamId)
+  const chosen = mergeChanges({ opened, edited, present: known?.lineupDefinitionId }) ?? edited
+  const event = computeLineupEvent(players, chosen, teamId, lineupDefinitionMap[chosen])
+  if (!event) return null
+  const saved = known
+    ? await service.onUpdateGameEvent<StoredGameEvent>(dao, teamId, gameId, known.id, GameEventType.LINEUPS, event)
+    : await service.onCreateGameEvent<StoredGameEvent>(dao, teamId, gameId, GameEventType.LINEUPS, event)
+  return { ...event, ...saved }
 }
 
 /** The store of an open game that belongs to one team. */
@@ -129,15 +139,11 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
     },
     onGetGame: {
       isErrorManaged: true,
-      getPromise: async ({ s, p }) => {
-        const loaded = await service
+      getPromise: ({ p }) =>
+        service
           .onGetLegacyGame<LegacyGame>(p.dao, p.gameId, p.teamId)
-          .catch((error) => gameDoesNotExistCatch(error, p.onGoBack))
-        return { loaded, changeCount: s.eventChanges.length }
-      },
-      effects: ({ s, p: { teamId, sportId }, res: { loaded, changeCount } }) => {
-        // Whatever was saved or deleted while the answer was on its way outlives it.
-        const game = s.eventChanges.slice(changeCount).reduce(applyChange, loaded)
+          .catch((error) => gameDoesNotExistCatch(error, p.onGoBack)),
+      effects: ({ p: { teamId, sportId }, res: game }) => {
         const lineupPlayers = game.gamePlayers?.lineupPlayers ?? []
         return {
           game,
@@ -158,12 +164,27 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
 
     onCreateGameLineup: {
       isErrorManaged: true,
-      getPromise: ({ p, args: [composition] }) =>
-        service.onCreateGameLineup<LegacyComposition>(p.dao, p.teamId, p.gameId, composition),
-      effects: ({ s, p: { playersMap, sportId, teamId }, res }) => {
-        const lineup = transformGameCompositionIntoLineup(res.players, playersMap, s.lineupPlayersMap, teamId)
+      getPromise: async ({ s, p, args: [edited, lineupDefinitionId] }) => {
+        const { dao, teamId, gameId, sportId } = p
+        // All players are sent, so what colleagues have changed of them has to be among it.
+        const present = await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId)
+        const { lineupPlayers, captainId } = present.gamePlayers ?? {}
+        const composition = mergeCompositions({
+          opened: transformLineupPlayersIntoCompo(s.lineupPlayers, sportId, s.captainId),
+          edited,
+          present: transformLineupPlayersIntoCompo(lineupPlayers, sportId, captainId),
+        })
+        const saved = await service.onCreateGameLineup<LegacyComposition>(dao, teamId, gameId, composition)
+        const formation = lineupDefinitionId ? await saveFormation(s, p, lineupDefinitionId, present, saved) : null
+        return { saved, formation, knownPlayers: mapPlayers(lineupPlayers ?? []) }
+      },
+      effects: ({ s, p, res: { saved, formation, knownPlayers } }) => {
+        const { playersMap, sportId, teamId } = p
+        const known = { ...s.lineupPlayersMap, ...knownPlayers }
+        const lineup = transformGameCompositionIntoLineup(saved.players, playersMap, known, teamId)
         return {
-          captainId: res.captainId ?? null,
+          ...(formation && takeEvent(s, p, GameEventType.LINEUPS, formation, formation)),
+          captainId: saved.captainId ?? null,
           lineupPlayers: sortLineupPlayers(lineup, sportId),
           lineupPlayersMap: mapPlayers(lineup),
           playersRepartitions: computePlayersRepartitionsSorted(lineup, sportId),
@@ -186,9 +207,9 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
     onUpdateLineupPlayers: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('game.e_update_composition'),
-      getPromise: async ({ p, a, args: [players, captainId] }) => {
+      getPromise: async ({ p, a, args: [players, captainId, , lineupDefinitionId] }) => {
         const composition = transformLineupPlayersIntoCompo(players, p.sportId, captainId)
-        if (!(await a.onCreateGameLineup(composition))) throw new Error('Composition not saved')
+        if (!(await a.onCreateGameLineup(composition, lineupDefinitionId))) throw new Error('Composition not saved')
       },
       sideEffects: ({ args: [, , onDone] }) => onDone?.(),
     },
@@ -232,7 +253,7 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
       getErrorMessage: () => translate('game.e_delete_event'),
       getPromise: async ({ s, p, args: [eventId, type] }) =>
         service.onDeleteGameEvent(p.dao, p.teamId, expectGameId(s), eventId, type),
-      effects: ({ s, args: [id, type] }) => takeChange(s, { type, id }),
+      effects: ({ s, args: [id, type] }) => ({ game: computeGameAfterGameEventsRemoved(s.game, type, id) }),
     },
   },
 }

@@ -46,10 +46,10 @@ const next = async (part: string) => {
   )[0]
 }
 
-const openGame = async () => {
+const openGame = async (gamePlayers = game.gamePlayers) => {
   const store = createStore(configLegacyGame, props)
   store.mount()
-  ;(await next('GET /product/teams/own/games/G')).answer(game)
+  ;(await next('GET /product/teams/own/games/G')).answer({ ...game, gamePlayers })
   await settle()
   return store
 }
@@ -69,23 +69,35 @@ test('a goal changes the title; a composition that was not saved fails for its c
 
   const onDone = vi.fn()
   const failing = actions.onUpdateLineupPlayers([player], null, onDone)
+  ;(await next('GET')).answer(game)
   ;(await next('/composition')).refuse()
   await expect(failing).rejects.toThrow()
   expect([onDone.mock.calls.length, toasts.length]).toEqual([0, 1])
 })
 
-test('a goal saved during a slow reload stays', async () => {
-  const { actions, getView } = await openGame()
-  const reload = actions.onGetGame()
-  const saving = actions.onCreateGameEvent('goals', { minute: 5, teamId: 'own' })
-  ;(await next('POST')).answer({ id: 'goal', minute: 5, teamId: 'own' })
+test('a save of the composition takes back nothing that colleagues have changed', async () => {
+  const called = ['ana', 'bea', 'cleo', 'dana'].map((playerId) => ({ ...player, playerId, comment: null }))
+  const [ana, bea, cleo, dana] = called
+  const { actions } = await openGame({ captainId: 'ana', lineupPlayers: called })
+  const starter = { status: 'starter', positionId: '3' } as const
+  const saving = actions.onUpdateLineupPlayers([{ ...ana, ...starter }, bea, cleo], 'ana')
+  const present = [{ ...ana, comment: 'Quick' }, { ...bea, ...starter }, dana, { ...player, playerId: 'eve' }]
+  ;(await next('GET')).answer({ ...game, gamePlayers: { captainId: 'bea', lineupPlayers: present } })
+  const sending = await next('/composition')
+  // Dana was taken out here, Cleo elsewhere; Bea loses the place that Ana was given.
+  expect(sending.body).toMatchObject({
+    captainId: 'bea',
+    players: [
+      { playerId: 'ana', ...starter, comment: 'Quick' },
+      { playerId: 'bea', status: 'convened', positionId: null },
+      { playerId: 'eve' },
+    ],
+  })
+  sending.answer(sending.body)
   await saving
-  ;(await next('GET')).answer(game)
-  await reload
-  expect(getView().state.game?.gameEvent?.goals).toHaveLength(1)
 })
 
-test('a lineup outlives a reload of the game; stored without its players, it is not stored a second time', async () => {
+test('a lineup outlives a reload of the game, and what it met of others is in it', async () => {
   const legacyGame = await openGame()
   const getProps = () =>
     ({
@@ -104,14 +116,16 @@ test('a lineup outlives a reload of the game; stored without its players, it is 
   actions.onChangeLineupDefinitionId('ld')
   actions.onShowPitchPlayerModal({ positionId: '3' })
   actions.onChangePitchPlayer(player)
+  const bea = { ...player, playerId: 'bea' }
   const reload = legacyGame.actions.onGetGame()
-  ;(await next('GET')).answer(structuredClone(game))
+  ;(await next('GET')).answer({ ...game, gamePlayers: { lineupPlayers: [{ ...player, comment: 'Quick' }, bea] } })
   await reload
   follow()
+  expect(getView().state.editedLineupPlayers).toMatchObject([{ positionId: '3', comment: 'Quick' }, bea])
+
   actions.onSaveLineup()
-  const started = await next('POST /product/teams/own/games/G/lineups')
-  expect(started.body).toMatchObject({ minute: 0, playerPositions: [{ positionId: '3', playerId: 'ana' }] })
-  started.answer({ ...(started.body as object), id: 'start' })
+  const stored = { ...game, gameEvent: { lineups: [{ id: 'start', teamId: 'own', minute: 0 }] } }
+  ;(await next('GET')).answer(stored)
   ;(await next('/composition')).refuse()
   await settle()
   follow()
@@ -119,15 +133,18 @@ test('a lineup outlives a reload of the game; stored without its players, it is 
   expect(getView().state.playersRepartitions.pitchPlayers).toHaveLength(1)
 
   actions.onSaveLineup()
-  const again = await next('PUT /product/teams/own/games/G/lineups/start')
-  again.answer({ ...(again.body as object), id: 'start' })
+  ;(await next('GET')).answer(stored)
   const saved = await next('/composition')
   saved.answer(saved.body)
+  const start = await next('PUT /product/teams/own/games/G/lineups/start')
+  expect(start.body).toMatchObject({ minute: 0, playerPositions: [{ positionId: '3', playerId: 'ana' }] })
+  start.answer({ ...(start.body as object), id: 'start' })
   await settle()
   expect(getView().state).toMatchObject({ isDirty: false, isCreating: false, isEditingLineup: false })
+  expect(legacyGame.getView().state.lineupDefinitionId).toBe('ld')
 })
 
-test('who is called up outlives a late reload of the game and a failed one of the players', async () => {
+test('who is called up outlives a late reload of the game, which brings the others, and a failed one of the players', async () => {
   const users = ['ana', 'bea'].map((playerId) => ({ playerId, userId: playerId, teams: [{ teamId: 'own' }] }))
   let isOffline = false
   const wizardProps = {
@@ -145,7 +162,7 @@ test('who is called up outlives a late reload of the game and a failed one of th
   const { actions, getView, setProps, runWatches, mount } = createStore(configGameConvocationWizard, wizardProps)
   mount()
   actions.onSelectPlayers(['ana', 'bea'])
-  setProps({ ...wizardProps, lineupPlayers: [{ ...player }] })
+  setProps({ ...wizardProps, lineupPlayers: [player, { ...player, playerId: 'cleo' }] })
   runWatches()
   isOffline = true
   await actions.onRefresh()
@@ -153,8 +170,8 @@ test('who is called up outlives a late reload of the game and a failed one of th
   isOffline = false
   await actions.onInit()
   expect(getView().errorMap.onRefresh).toBeUndefined()
-  expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana', 'bea'])
+  expect(Object.keys(getView().state.selectedPlayersMap).sort()).toEqual(['ana', 'bea', 'cleo'])
 
   await actions.onRefresh()
-  expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana'])
+  expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana', 'cleo'])
 })

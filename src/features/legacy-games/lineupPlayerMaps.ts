@@ -1,8 +1,8 @@
 import { retrieveAllowedPitchPositionBySport, retrieveAllowedPositionGroupBySport } from '#/club/games/compositionRules'
 import type { PlayerMap, TeamSeasonPlayer } from '#/club/players/PlayersContext'
+import type { Maybe } from '#/model/Maybe'
 import { DEFAULT_COMPOSITION_STATUS, type LegacyLineupPlayer, type LegacyLineupPlayersMap } from './legacyComposition'
 
-type Maybe<Value> = Value | null | undefined
 type Id = Maybe<string>
 
 // The players of a game that belongs to one team: as its composition knows them, and as the coach does.

@@ -173,7 +173,7 @@ const ProfileMenus = ({ lockerModeEnabled, disabledMenuItems = noItems, ...props
 
 const ProfileFooter = ({ onLogout, loading }: ProfileProps) => {
   const { product, productVariant } = useSdk()
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const hasClub = useClubNames().length > 0
   const confirmSignOut = () =>
     alert(
@@ -191,7 +191,13 @@ const ProfileFooter = ({ onLogout, loading }: ProfileProps) => {
         {translate('logout')}
       </Button>
       {hasClub && (
-        <ProductIcon product={product} productVariant={productVariant} width={180} height={20} color={primary} />
+        <ProductIcon
+          product={product}
+          productVariant={productVariant}
+          width={180}
+          height={20}
+          color={readable.primary}
+        />
       )}
       <AppVersion />
     </View>

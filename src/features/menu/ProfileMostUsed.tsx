@@ -23,6 +23,8 @@ type Props = {
 }
 
 const iconSize = 24
+/** The tiles don't grow with the letters. */
+const largestFontScale = 1.3
 
 /** Shortcuts to the entries that are opened most. */
 export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disabled, ...on }: Props) => {
@@ -61,7 +63,7 @@ export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disa
               />
               {dotsMap[item.id] && <RedDot style={styles.dot} />}
             </View>
-            <Typography fontSize="2xs" textAlign="center" numberOfLines={2}>
+            <Typography fontSize="2xs" textAlign="center" numberOfLines={3} maxFontSizeMultiplier={largestFontScale}>
               {translateMenu(item.id)}
             </Typography>
           </Touchable>

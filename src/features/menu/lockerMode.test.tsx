@@ -48,6 +48,10 @@ afterEach(() => {
 test('a code locks the phone and only that code frees it', async () => {
   const { open, typeCode, confirmCode, press, see } = await start()
   await open()
+  await typeCode('012')
+  await confirmCode('012')
+  await press('Done')
+  await see('The PIN code must have at least 4 digits')
   await typeCode('0123')
   await confirmCode('123')
   await press('Done')
@@ -84,7 +88,10 @@ test('after five wrong codes the next try has to wait, and longer after each fur
   vi.setSystemTime(new Date(2026, 0, 5, 10, 0, 30))
   await tryCode('6', 'Invalid PIN code')
   await tryCode('4711', /try again at 10:01:30/)
-  vi.setSystemTime(new Date(2026, 0, 5, 10, 1, 30))
+  // With the clock put back, the wait begins anew.
+  vi.setSystemTime(new Date(2026, 0, 5, 9, 0, 0))
+  await tryCode('4711', /try again at 9:01:00/)
+  vi.setSystemTime(new Date(2026, 0, 5, 9, 1, 0))
   await tryCode('4711', 'Free')
 })
 

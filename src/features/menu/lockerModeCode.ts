@@ -5,6 +5,7 @@ import { drawRandomBytes } from '#/platform/randomBytes'
 /** The field takes ten characters, so nobody can type this. */
 const marker = 'locker-pin:'
 export const LOCKER_CODE_MAX_LENGTH = 10
+export const LOCKER_CODE_MIN_LENGTH = 4
 
 /** A phone takes about a second: it runs the function without a compiler. */
 const cost = 2 ** 12

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import { translate } from '#/i18n/toolkit'
 import { LocalStorage } from '#/session/storage/LocalStorage'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { hashLockerCode, isHashedLockerCode, isLockerCode } from './lockerModeCode'
+import { hashLockerCode, isHashedLockerCode, isLockerCode, LOCKER_CODE_MIN_LENGTH } from './lockerModeCode'
 import { forgetTries, startTry } from './lockerModeTries'
 
 /** Whatever is stored here switches the locker mode on at the next start; signing out deletes it. */
@@ -46,6 +46,7 @@ const removeCode = async ({ pin, storageCode }: LockerModeState) => {
 }
 
 const storeCode = async ({ pin, confirmPin }: LockerModeState) => {
+  if (pin.length < LOCKER_CODE_MIN_LENGTH) return translate('locker_mode.too_short', { min: LOCKER_CODE_MIN_LENGTH })
   if (pin !== confirmPin) return translate('locker_mode.pin_not_match')
   const stored = await LocalStorage.setString(LOCKER_CODE_KEY, await hashLockerCode(pin))
   // Without a stored code nothing could switch the mode off again.

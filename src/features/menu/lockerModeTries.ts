@@ -14,15 +14,16 @@ const longestWait = 3_600_000
 const getNextTry = ({ count, last }: Failures, now: number): number | null => {
   if (count < freeTries) return null
   const nextTry = last + Math.min(firstWait * 2 ** (count - freeTries), longestWait)
-  // A clock that was put back must not lock the app for days.
-  return last <= now && now < nextTry ? nextTry : null
+  return now < nextTry ? nextTry : null
 }
 
 /** Counts a try before its code is looked at, so that closing the app in between is no way round. */
 export const startTry = async (now = Date.now()): Promise<number | null> => {
-  const failures = (await LocalStorage.getJSON<Failures>(FAILURES_KEY)) ?? { count: 0, last: now }
+  const { count, last } = (await LocalStorage.getJSON<Failures>(FAILURES_KEY)) ?? { count: 0, last: now }
+  // Whoever puts the clock back waits anew: neither is that a way round, nor does it lock the app for days.
+  const failures = { count, last: Math.min(last, now) }
   const nextTry = getNextTry(failures, now)
-  if (nextTry === null) await LocalStorage.setJSON(FAILURES_KEY, { count: failures.count + 1, last: now })
+  await LocalStorage.setJSON(FAILURES_KEY, nextTry === null ? { count: count + 1, last: now } : failures)
   return nextTry
 }
 

@@ -1,12 +1,10 @@
-import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { useAnnouncement } from '#/platform/useAnnouncement'
 import { AlertMessage } from '#/ui/components/AlertMessage'
 
 /** The banner of a failed step, read out to those who can't see it. */
 export const LoginError = ({ message }: { message: string }) => {
-  useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(message)
-  }, [message])
+  useAnnouncement(message)
   return (
     <AlertMessage status="error" displayIcon style={styles.banner}>
       {message}

@@ -10,7 +10,7 @@ import { useTheme } from '#/ui/theme/useTheme'
 type Props = { product: string | null; productVariant: string | null }
 
 export const LoginLogo = ({ product, productVariant }: Props) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const variant = product === Products.Pro ? productVariant : null
   if (variant === ProductVariant.TallyxProHub) {
     return (
@@ -23,8 +23,8 @@ export const LoginLogo = ({ product, productVariant }: Props) => {
     return (
       <View style={styles.development}>
         <View style={styles.row}>
-          <KorvelAIcon size={40} color={primary} />
-          <KorvelProIcon width={175} height={50} color={primary} />
+          <KorvelAIcon size={40} color={readable.primary} />
+          <KorvelProIcon width={175} height={50} color={readable.primary} />
         </View>
         <Typography sub>{'<Development build />'}</Typography>
       </View>

@@ -18,7 +18,13 @@ type Props = EventTime & {
 export const CalendarEventDate = ({ icon, disabled, sub, disabledMargin, ...time }: Props) => (
   <View style={[styles.row, !disabledMargin && styles.margin]}>
     {icon}
-    <Typography fontSize="xs" sub={sub} isTruncated color={disabled ? kvColor.disabled : undefined} style={styles.text}>
+    <Typography
+      fontSize="xs"
+      sub={sub}
+      numberOfLines={1}
+      color={disabled ? kvColor.disabled : undefined}
+      style={styles.text}
+    >
       {getEventTimeLabel(time)}
     </Typography>
   </View>

@@ -123,12 +123,12 @@ export const convertCalendarEventToMap = (
   items: UserCalendarItem[],
   rangeStart: ConfigType,
   rangeEnd: ConfigType,
-  today: ConfigType,
+  today: ConfigType = new Date(),
   display: CalendarDisplay,
 ): AgendaDayMap => {
   const days: DayRows<AgendaItem> = generateNewEventMaps(items, rangeStart, rangeEnd)
   if (rangeStart && rangeEnd) {
-    const [firstDay, lastDay, currentDay] = [rangeStart, rangeEnd, today ?? new Date()].map(getDayNumber)
+    const [firstDay, lastDay, currentDay] = [rangeStart, rangeEnd, today].map(getDayNumber)
     const todayKey = getDayOfNumber(currentDay)
     if (!days.has(todayKey) && firstDay <= currentDay && currentDay <= lastDay) {
       addRow(days, getSpecialEvent(todayKey, AgendaEventType.TodayEmpty))

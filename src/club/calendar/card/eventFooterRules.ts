@@ -14,7 +14,7 @@ export const getInvitationStatus = (
   { additionalData: { invitationStatus, invitedUsers } }: CalendarEvent,
   userId: UserId,
 ): InvitationStatus | undefined =>
-  invitationStatus || invitedUsers?.find(({ user }) => user.id === userId)?.status || undefined
+  invitationStatus || invitedUsers?.find(({ user }) => user && user.id === userId)?.status || undefined
 
 /** Until the end of the event's day. */
 export const shouldDisplayAttendance = (event: CalendarEvent, now: string, userId: UserId): boolean =>

@@ -55,8 +55,8 @@ export const getSectionHeight = (section: FooterSection, fontScale: number): num
 export const getEventFooterHeight = (
   item: FooterItem,
   connectedUserId: string | null | undefined,
-  fontScale: number,
-  now: string,
+  fontScale = 1,
+  now = new Date().toISOString(),
 ): number => {
   const sections = getFooterSections(item, now, connectedUserId)
   const heights = sections.map((section) => getSectionHeight(section, fontScale) + FOOTER_GAP)

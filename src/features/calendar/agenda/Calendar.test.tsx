@@ -138,6 +138,25 @@ test('the month list tells the day in view, asks for what follows and opens even
   await expect.element(page.getByText('Training 28')).toBeVisible()
 })
 
+test('who left the list on today finds the new day, and who looked at another one that', async () => {
+  await render(calendar({ ...june, date: '2024-06-20' }))
+  const comeBackOn = (day: string) => {
+    vi.setSystemTime(new Date(`${day}T08:00:00`))
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  await expect.poll(() => topOf('No event today')).toBeLessThan(headerHeight)
+  comeBackOn('2024-06-24')
+  await expect.poll(() => topOf('Training 24')).toBeLessThan(headerHeight)
+  await expect.poll(() => asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-24')
+
+  await button('June 2024').click()
+  await button('5 June 2024').click()
+  await expect.poll(() => asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-05')
+  comeBackOn('2024-06-26')
+  await expect.element(button('Today')).toBeEnabled()
+  expect(topOf('Training 5')).toBeLessThan(headerHeight)
+})
+
 test('a week shows a day a page and asks for the days beyond its ends', async () => {
   // A busy browser may end a long glide at a page on the way.
   vi.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true)

@@ -23,7 +23,7 @@ export const CalendarEventEmpty = ({ startDate, endDate, daysCount, calendarDisp
     <View style={styles.weeks}>
       {getEmptyWeeks(run).map(({ firstDay, lastDay }) => (
         <View key={firstDay.valueOf()} style={styles.week}>
-          <Typography fontSize="xs" color="sub" textAlign="center" width={EVENT_DATE_WIDTH} isTruncated>
+          <Typography fontSize="xs" color="sub" textAlign="center" width={EVENT_DATE_WIDTH} numberOfLines={1}>
             {`${translate('week_short')} ${firstDay.week()}`}
           </Typography>
           <Divider style={styles.line} />

@@ -11,7 +11,7 @@ export const CalendarEventMonth = ({ day }: { day: string }) => {
   const isThisYear = day.slice(0, 4) === useToday().slice(0, 4)
   return (
     <View style={[styles.band, { backgroundColor: background.paper }]}>
-      <Typography role="heading" fontSize="lg" bold textAlign="center" isTruncated>
+      <Typography role="heading" fontSize="lg" bold textAlign="center" numberOfLines={1}>
         {isThisYear ? capitalise(dayjs(day).format('MMMM')) : formatMonth(day)}
       </Typography>
     </View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CalendarDisplay, type CalendarDotMap } from '#/club/calendar/calendarRecords'
+import { translate } from '#/i18n/toolkit'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Slide } from '#/ui/components/Slide'
 import { useTheme } from '#/ui/theme/useTheme'
@@ -62,7 +63,7 @@ export const CalendarHeader = (props: CalendarHeaderProps) => {
       {calendarDisplay === CalendarDisplay.Week && <CalendarHeaderWeek {...days} />}
       {renderHeaderExtra?.()}
       {loading && <Skeleton height={LOADING_BAR_HEIGHT} disabledBorderRadius style={styles.loadingBar} />}
-      <Slide isOpen={calendarOpen} onClose={closeSlide}>
+      <Slide isOpen={calendarOpen} onClose={closeSlide} modalProps={{ 'aria-label': translate('date') }}>
         {renderHeaderSlide?.(currentDate, closeSlide)}
         <CalendarMonthSlide
           {...days}

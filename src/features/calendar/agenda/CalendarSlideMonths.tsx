@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getMonthOptions } from '#/forms/dateRange'
 import { SelectItem } from '#/forms/SelectItem'
+import { translate } from '#/i18n/toolkit'
 import { formatDate, formatMonth } from '#/model/calendarDates'
 import { Button } from '#/ui/components/Button'
 import { Slide } from '#/ui/components/Slide'
@@ -39,6 +40,7 @@ export const CalendarSlideMonths = ({ date, minDate, maxDate, loading, onDateCha
       <Slide
         isOpen={isOpen}
         onClose={() => setIsOpen(false)}
+        modalProps={{ 'aria-label': translate('date') }}
         renderScrollItem={() => (
           <VirtualList
             data={hasBounds ? getMonthOptions({ minDate, maxDate }) : []}

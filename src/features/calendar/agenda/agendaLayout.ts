@@ -7,6 +7,7 @@ import {
   AgendaEventType,
   type AgendaItem,
 } from '#/club/calendar/card/agendaDayMap'
+import { getTruncatedLines } from '#/ui/components/truncatedLines'
 
 // The list knows every height before it draws a row, and each row is cut to its height: whoever changes how a row looks
 // changes it here too. The font scale is the system's.
@@ -27,6 +28,9 @@ const ICON_HEIGHT = 18
 const SMALL_LINE_HEIGHT = 18
 const TITLE_LINE_HEIGHT = 25
 const TIME_LABEL_GAP = 4
+/** How many letters of normal size a phone's line holds. */
+const TITLE_LETTERS = 28
+const SUBTITLE_LETTERS = 42
 const MAX_FIRST_ROWS = 20
 
 /** How many weeks of the date library's language a run of days touches. */
@@ -35,6 +39,9 @@ export const getCountEmptyWeeks = (start: ConfigType, end?: ConfigType, daysCoun
   return Math.max(0, lastDay.startOf('week').diff(dayjs(start).startOf('week'), 'week') + 1)
 }
 
+const countLines = (text: string, lineLetters: number, fontScale: number) =>
+  text.length * fontScale > lineLetters ? getTruncatedLines(fontScale) : 1
+
 export const getGenericEventHeight = (
   row: AgendaEventRow,
   getEventFooterHeight: GetEventFooterHeight | undefined,
@@ -42,8 +49,8 @@ export const getGenericEventHeight = (
 ): number =>
   CARD_PADDING +
   Math.max(SMALL_LINE_HEIGHT * fontScale + TIME_LABEL_GAP, ICON_HEIGHT) +
-  (row.title ? TITLE_LINE_HEIGHT * fontScale : 0) +
-  (row.subtitle ? SMALL_LINE_HEIGHT * fontScale : 0) +
+  (row.title ? TITLE_LINE_HEIGHT * fontScale * countLines(row.title, TITLE_LETTERS, fontScale) : 0) +
+  (row.subtitle ? SMALL_LINE_HEIGHT * fontScale * countLines(row.subtitle, SUBTITLE_LETTERS, fontScale) : 0) +
   (getEventFooterHeight?.(row) ?? 0)
 
 export const getGenericEventEmptyHeight = ({ day, daysCount }: Pick<AgendaItem, 'day' | 'daysCount'>): number =>

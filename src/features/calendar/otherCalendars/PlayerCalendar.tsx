@@ -1,19 +1,16 @@
 import { CalendarDisplay } from '#/club/calendar/calendarRecords'
-import type { AgendaEventRow } from '#/club/calendar/card/agendaDayMap'
-import { CalendarEventPlayerSessionInfo } from '#/club/calendar/card/CalendarEventPlayerSessionInfo'
 import { filterEventTypes } from '#/club/calendar/filterEventTypes'
 import { hasFilterDot } from '#/club/calendar/filters/hasFilterDot'
 import { UserCalendarFilters } from '#/club/calendar/filters/UserCalendarFilters'
 import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
 import { useEventTypes } from '#/club/events/EventTypesContext'
-import { getEventColor, hasTeamsFromMultiClub, isCoachViewOfPlayerSession } from '#/club/events/eventPresentation'
+import { hasTeamsFromMultiClub } from '#/club/events/eventPresentation'
 import type { CalendarEvent } from '#/club/events/eventRecords'
-import { getEventIcon } from '#/club/events/getEventIcon'
 import { CalendarEventTypes } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
-import { kvColor } from '#/ui/theme/kvColor'
 import { Calendar } from '../agenda/Calendar'
+import { getCalendarProps, getCardIcons } from '../describeCalendar'
 import { configPlayerCalendar } from './playerCalendarStore'
 
 type Props = {
@@ -55,36 +52,16 @@ export const PlayerCalendar = ({ userId, teamIds, onClickEvent }: Props) => {
     featureAccess,
     lockerModeEnabled,
   })
-  const { events, startDate, endDate, filters } = state
+  const { filters } = state
   const { enabledOtherTeams } = shared
-
-  const getSessionType = ({ event }: AgendaEventRow) =>
-    eventTypeMaps.sessionTypesMap[event.additionalData.sessionType ?? '']
 
   return (
     <Calendar
-      events={events}
-      eventStartDate={startDate}
-      eventEndDate={endDate}
-      eventDots={state.eventDotsFiltered}
+      {...getCalendarProps({ ...state, ...actions, loadingMap, errorMap })}
+      {...getCardIcons(eventTypeMaps.sessionTypesMap, sportId)}
       defautStartOfWeekIso={shared.startOfWeekIso}
-      date={state.currentDate}
-      minDate={state.minDate}
-      maxDate={state.maxDate}
       calendarDisplay={CalendarDisplay.Month}
-      loading={Boolean(loadingMap.onGetEvents) && events.length === 0 && !startDate}
-      softLoading={loadingMap.onGetEvents}
-      refreshingEvents={loadingMap.onRefresh}
-      haveErrorEvents={Boolean(errorMap.onGetEvents)}
-      loadingDots={loadingMap.onGetEventDots}
       onClickEvent={onClickEvent}
-      onLoadMore={actions.onLoadMore}
-      onRefresh={() => actions.onRefresh()}
-      onRetryError={actions.onRetryGetEvent}
-      onCalendarTodayPress={actions.onCalendarTodayPress}
-      onCalendarDayPress={actions.onCalendarDayPress}
-      onCurrentDayChange={actions.onCurrentDayChange}
-      onGetEventDots={actions.onGetEventDots}
       displayDotFilters={hasFilterDot(filters, { teams, eventTypes, enabledOtherTeams })}
       renderFilters={(isOpen, onClose) => (
         <UserCalendarFilters
@@ -100,25 +77,6 @@ export const PlayerCalendar = ({ userId, teamIds, onClickEvent }: Props) => {
           enabledOtherTeams={enabledOtherTeams}
         />
       )}
-      renderEventSide={(row) => {
-        const { event, target, disabled } = row
-        if (!isCoachViewOfPlayerSession(event, target)) return null
-        const sessionType = getSessionType(row)
-        const color = (filters.sessionColor && sessionType?.color) || getEventColor(event.type, event.additionalData)
-        return (
-          <CalendarEventPlayerSessionInfo
-            event={event}
-            sessionTypeSvg={sessionType?.svg}
-            color={disabled ? kvColor.disabled : color}
-          />
-        )
-      }}
-      renderEventIcon={(row) => {
-        const { event, target, disabled, color } = row
-        if (isCoachViewOfPlayerSession(event, target)) return null
-        const iconColor = disabled ? kvColor.disabled : color
-        return getEventIcon(event.type, sportId, true, event.additionalData, getSessionType(row)?.svg, iconColor)
-      }}
     />
   )
 }

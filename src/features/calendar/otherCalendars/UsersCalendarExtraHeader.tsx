@@ -1,5 +1,6 @@
 import { Select } from '#/forms/Select'
 import { translateUserName } from '#/i18n/labels'
+import { compareLabels } from '#/model/compareTexts'
 import { type SelectedUsersProps, UserCalendarsRenderSelectUsers } from './UserCalendarsRenderSelectUsers'
 
 type Props = SelectedUsersProps & { onSelectUsersChange: (userIds: string[]) => void }
@@ -10,7 +11,7 @@ const maxUsers = 50
 export const UsersCalendarExtraHeader = ({ onSelectUsersChange, ...props }: Props) => {
   const options = Object.values(props.usersMap)
     .flatMap((user) => (user ? [{ value: user.id, label: translateUserName(user) }] : []))
-    .sort((one, other) => one.label.localeCompare(other.label))
+    .sort(compareLabels)
   return (
     <Select<string>
       multiple

@@ -104,12 +104,12 @@ export const getMovingActions = <Props>(): Pick<
     getPromise: ({ s, a }) => (s.endDate ? a.onGetEvents(formatDate(dayjs(s.endDate).add(1, 'day'))) : null),
   },
   onRefresh: {
-    preEffects: ({ args: [date] }) => (date ? { currentDate: formatDate(date) } : null),
+    preEffects: ({ s, args: [date] }) => (date ? { currentDate: moveIntoBounds(date, s) } : null),
     getPromise: ({ s, a }) => a.onGetEvents(s.currentDate, true),
   },
   onCurrentDayChange: ({ args: [currentDate] }) => ({ currentDate }),
   onCalendarTodayPress: {
-    effects: () => ({ currentDate: formatDate() }),
+    effects: ({ s }) => ({ currentDate: moveIntoBounds(formatDate(), s) }),
     sideEffects: ({ s, a }) => isDayLoaded(s) || a.onGetEvents(s.currentDate, true),
   },
   onCalendarDayPress: {

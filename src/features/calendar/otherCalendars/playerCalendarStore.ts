@@ -7,7 +7,7 @@ import { applyEventTypes, isRangeLoaded, mergeDots, mergeRange } from '#/club/ca
 import type { CalendarEvent } from '#/club/events/eventRecords'
 import { CalendarTarget } from '#/model/enums'
 import { getPhoneTimezone } from '#/platform/timeZone'
-import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { type ConfigActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
   getDotsRange,
   getInitialDays,
@@ -58,6 +58,39 @@ const search = async ({ filters }: State, props: Props, range: DateRange, isForD
   }
 }
 
+export const actionsPlayerCalendar: ConfigActions<State, Props, PlayerCalendarActions> = {
+  ...getMovingActions<Props>(),
+
+  onGetEvents: {
+    conflictPolicy: ConflictPolicy.KEEP_LAST,
+    preEffects: ({ args: [, reset] }) => (reset ? { events: [], startDate: null, endDate: null } : null),
+    getPromise: ({ s, p, args: [date, reset] }) => {
+      const range = getRangeAround(date, { ...s, calendarDisplay: CalendarDisplay.Month })
+      return range && (reset || !isRangeLoaded(s, range)) ? search(s, p, range) : null
+    },
+    effects: ({ s, p, res: { events, range } }) => mergeRange(s, p, events, range),
+    errorEffects: ({ args: [date] }) => ({ lastGetDateFailed: date }),
+  },
+
+  onGetEventDots: {
+    conflictPolicy: ConflictPolicy.KEEP_ALL,
+    getPromise: ({ s, p, args: [date] }) => {
+      const range = getDotsRange(date, s, p)
+      return range && search(s, p, range, true).then((answer) => ({ ...answer, filters: s.filters }))
+    },
+    effects: ({ s, p, res: { events, range, filters }, args: [date] }) =>
+      // What was asked with other filters may lack events.
+      filters === s.filters
+        ? { ...mergeDots(s, p, events, range), dotBoundaries: updateDotsBoundaries(date, s.dotBoundaries) }
+        : null,
+  },
+
+  onFiltersChange: {
+    effects: ({ args: [filters] }) => ({ filters, ...noDots }),
+    sideEffects: ({ s, a }) => a.onGetEvents(s.currentDate, true),
+  },
+}
+
 export const configPlayerCalendar: StoreConfig<State, Props, PlayerCalendarActions> = {
   name: 'PlayerCalendar',
   isErrorManaged: true,
@@ -79,36 +112,5 @@ export const configPlayerCalendar: StoreConfig<State, Props, PlayerCalendarActio
       effects: ({ s, p }) => applyEventTypes(s, p),
     },
   ],
-  actions: {
-    ...getMovingActions<Props>(),
-
-    onGetEvents: {
-      conflictPolicy: ConflictPolicy.KEEP_LAST,
-      preEffects: ({ args: [, reset] }) => (reset ? { events: [], startDate: null, endDate: null } : null),
-      getPromise: ({ s, p, args: [date, reset] }) => {
-        const range = getRangeAround(date, { ...s, calendarDisplay: CalendarDisplay.Month })
-        return range && (reset || !isRangeLoaded(s, range)) ? search(s, p, range) : null
-      },
-      effects: ({ s, p, res: { events, range } }) => mergeRange(s, p, events, range),
-      errorEffects: ({ args: [date] }) => ({ lastGetDateFailed: date }),
-    },
-
-    onGetEventDots: {
-      conflictPolicy: ConflictPolicy.KEEP_ALL,
-      getPromise: ({ s, p, args: [date] }) => {
-        const range = getDotsRange(date, s, p)
-        return range && search(s, p, range, true).then((answer) => ({ ...answer, filters: s.filters }))
-      },
-      effects: ({ s, p, res: { events, range, filters }, args: [date] }) =>
-        // What was asked with other filters may lack events.
-        filters === s.filters
-          ? { ...mergeDots(s, p, events, range), dotBoundaries: updateDotsBoundaries(date, s.dotBoundaries) }
-          : null,
-    },
-
-    onFiltersChange: {
-      effects: ({ args: [filters] }) => ({ filters, ...noDots }),
-      sideEffects: ({ s, a }) => a.onGetEvents(s.currentDate, true),
-    },
-  },
+  actions: actionsPlayerCalendar,
 }

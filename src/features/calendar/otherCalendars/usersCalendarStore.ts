@@ -60,6 +60,7 @@ export type UsersCalendarActions = OthersCalendarActions<Answer, DotsAnswer> & {
   onInit: () => void
   onGetUsers: () => CalendarUser[]
   onSelectUsersChange: (userIds: string[]) => void
+  onResetDots: () => void
 }
 
 const getPreference = (type: UsersCalendarKind, name: 'filters' | 'userIds') => `mobile.app.calendar.${type}.${name}`
@@ -175,16 +176,20 @@ export const actionsUsersCalendar: ConfigActions<State, Props, Actions> = {
   },
 
   onFiltersChange: {
-    effects: ({ args: [filters] }) => ({ filters, ...noDots }),
+    effects: ({ args: [filters] }) => ({ filters }),
     sideEffects: ({ s, p, a }) => {
+      a.onResetDots()
       userPreferences.set(getPreference(p.type, 'filters'), s.filters).catch(noOp)
       a.onGetEvents(s.currentDate, true)
     },
   },
 
+  onResetDots: () => noDots,
+
   onSelectUsersChange: {
-    effects: ({ args: [selectedUserIds] }) => ({ selectedUserIds, ...noDots }),
+    effects: ({ args: [selectedUserIds] }) => ({ selectedUserIds }),
     sideEffects: ({ s, p, a }) => {
+      a.onResetDots()
       userPreferences.set(getPreference(p.type, 'userIds'), s.selectedUserIds).catch(noOp)
       p.onSelectedUserIdsChange?.(s.selectedUserIds)
       a.onGetEvents(s.currentDate, true)

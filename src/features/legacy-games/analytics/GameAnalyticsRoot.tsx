@@ -6,36 +6,41 @@ import { CenterView } from '#/navigation/views/CenterView'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { PageView } from '#/platform/pageView'
 import { noOp } from '#/session/PreferenceManager'
-import { useSdk } from '#/session/SdkContext'
+import { useSignedAddress } from '#/session/useSignedAddress'
 import { settings } from '#/settings'
 import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
 import { useTheme } from '#/ui/theme/useTheme'
-import { buildAnalyticsAddress } from './analyticsAddress'
+import { type AnalyticsPage, buildAnalyticsAddress, signAnalyticsAddress } from './analyticsAddress'
 
 /** The analysis of a game, on a page of the analytics site. */
-export const GameAnalyticsRoot = () => {
-  const { params } = useRoute<RouteProp<RouteParams, 'LegacyGameAnalytics'>>()
-  const { dao } = useSdk()
+const GameAnalytics = (page: AnalyticsPage) => {
   const { background } = useTheme()
-  const address = buildAnalyticsAddress(params, settings.analyticsUri, dao.token)
+  const address = buildAnalyticsAddress(page, settings.analyticsUri)
+  const signedAddress = useSignedAddress(address, signAnalyticsAddress)
+  const renderLoading = () => (
+    <CenterView style={[StyleSheet.absoluteFill, { backgroundColor: background.default }]}>
+      <Spinner />
+    </CenterView>
+  )
+  if (!address) return <Unavailable />
+  if (!signedAddress) return renderLoading()
+  return (
+    <PageView
+      url={signedAddress}
+      backgroundColor={background.default}
+      onMessage={noOp}
+      renderLoading={renderLoading}
+      renderError={() => <Unavailable />}
+    />
+  )
+}
+
+export const GameAnalyticsRoot = () => {
+  const { url, gameId, playerId } = useRoute<RouteProp<RouteParams, 'LegacyGameAnalytics'>>().params
   return (
     <ScreenWrapper>
-      {address ? (
-        <PageView
-          url={address}
-          backgroundColor={background.default}
-          onMessage={noOp}
-          renderLoading={() => (
-            <CenterView style={[StyleSheet.absoluteFill, { backgroundColor: background.default }]}>
-              <Spinner />
-            </CenterView>
-          )}
-          renderError={() => <Unavailable />}
-        />
-      ) : (
-        <Unavailable />
-      )}
+      <GameAnalytics url={url} gameId={gameId} playerId={playerId} />
     </ScreenWrapper>
   )
 }

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
-import { buildAnalyticsAddress } from './analyticsAddress'
+import { buildAnalyticsAddress, signAnalyticsAddress } from './analyticsAddress'
 
 const site = 'https://analytics.club.example'
-const build = (page: object) => buildAnalyticsAddress(page, site, 'se cret')
+const build = (page: object) => {
+  const address = buildAnalyticsAddress(page, site)
+  return address && signAnalyticsAddress(address, { token: 'se cret' })
+}
 
 test.each([
   [{ gameId: 'og/7' }, `${site}/standalone?game_id=og%2F7&token=se%20cret`],

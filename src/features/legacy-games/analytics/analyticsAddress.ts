@@ -1,23 +1,19 @@
 import { getOrigin } from '#/api/signAddress'
+import type { Maybe } from '#/model/Maybe'
 
-type Text = string | null | undefined
-export type AnalyticsPage = { url?: Text; gameId?: Text; playerId?: Text }
+export type AnalyticsPage = { url?: Maybe<string>; gameId?: Maybe<string>; playerId?: Maybe<string> }
 
 const playerPart = '#/players'
 
-/**
- * The address of a game's analytics. It holds the user's token, so it never goes into a log, and there is none for a page
- * outside the analytics site.
- */
-export const buildAnalyticsAddress = (
-  { url, gameId, playerId }: AnalyticsPage,
-  analyticsUri: string,
-  token: Text,
-): string | null => {
+/** The address of a game's analytics; null for a page outside the analytics site. */
+export const buildAnalyticsAddress = ({ url, gameId, playerId }: AnalyticsPage, analyticsUri: string) => {
   const address = url || `${analyticsUri}/standalone?game_id=${encodeURIComponent(gameId ?? '')}`
   if (getOrigin(address) !== getOrigin(analyticsUri)) return null
-  const [page, ownPlayerPart] = address.split(/(?=#\/players)/)
-  const chosenPlayerPart = playerId ? `${playerPart}/${encodeURIComponent(playerId)}` : ''
-  const joint = page.includes('?') ? '&' : '?'
-  return `${page}${joint}token=${encodeURIComponent(token ?? '')}${ownPlayerPart ?? chosenPlayerPart}`
+  return playerId && !address.includes(playerPart) ? `${address}${playerPart}/${encodeURIComponent(playerId)}` : address
+}
+
+/** The page can't be sent a header. With the user's token in it, its address never goes into a log. */
+export const signAnalyticsAddress = (address: string, { token }: { token: string }) => {
+  const [page, ownPlayerPart = ''] = address.split(/(?=#\/players)/)
+  return `${page}${page.includes('?') ? '&' : '?'}token=${encodeURIComponent(token)}${ownPlayerPart}`
 }

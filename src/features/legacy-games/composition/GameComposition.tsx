@@ -47,7 +47,6 @@ export const GameComposition = () => {
     lineupDefinitionMap,
   }))
   const { gamePlayerTeamIds, isLoadingGame, hasFailedGame, onGetGame, ...game } = useLegacyGame((store) => ({
-    game: store.game,
     teamId: store.teamId,
     lineupDefinitionId: store.lineupDefinitionId,
     lineupPlayers: store.lineupPlayers,
@@ -56,8 +55,6 @@ export const GameComposition = () => {
     isLoadingGame: Boolean(store.loadingMap.onGetGame),
     hasFailedGame: Boolean(store.errorMap.onGetGame),
     onGetGame: store.onGetGame,
-    onCreateGameEvent: store.onCreateGameEvent,
-    onUpdateGameEvent: store.onUpdateGameEvent,
     onUpdateLineupPlayers: store.onUpdateLineupPlayers,
   }))
   const { state, actions, loading, loadingMap, errorMap } = useLocalStore(configGameComposition, {

@@ -5,10 +5,15 @@ import { useTheme } from '#/ui/theme/useTheme'
 
 /** Adds a player beside the pitch. */
 export const LegacyEmptyPlayerSpot = () => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   return (
-    <View style={[styles.spot, { borderColor: primary, backgroundColor: withAlpha(primary, fillOpacity) }]}>
-      <Icon name="account-plus" color={primary} />
+    <View
+      style={[
+        styles.spot,
+        { borderColor: readable.primary, backgroundColor: withAlpha(readable.primary, fillOpacity) },
+      ]}
+    >
+      <Icon name="account-plus" color={readable.primary} />
     </View>
   )
 }

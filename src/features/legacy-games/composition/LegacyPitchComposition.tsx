@@ -6,7 +6,7 @@ import { translateSportPosition } from '#/i18n/labels'
 import { CARD_BORDER_RADIUS } from '#/ui/components/Card'
 import { Measure } from '#/ui/components/Measure'
 import type { LegacyLineupPlayer } from '../legacyComposition'
-import { FootballDimensions, getPlayerPositionsBySport } from './footballPitch'
+import { getLineupPlayerPosition, getPitchDimensionBySport, getStylePitchPosition } from './footballPitch'
 import type { PitchSpotData } from './lineupRules'
 import { PlayerJersey } from './PlayerJersey'
 
@@ -26,8 +26,11 @@ const spotSize = 44
 /** The own team on a football pitch; other sports have none. */
 export const LegacyPitchComposition = (props: Props) => {
   const { isEditing, sportId, lineupDefinition, pitchPlayers, captainId } = props
-  const places = getPlayerPositionsBySport(sportId)
-  if (places.length === 0) return null
+  const dimensions = getPitchDimensionBySport(sportId)
+  if (!dimensions) return null
+  const positionsById = Object.fromEntries(
+    lineupDefinition.positions.map((position) => [position.positionId, position]),
+  )
   return (
     <View style={styles.pitch}>
       <Measure style={StyleSheet.absoluteFill}>
@@ -38,15 +41,18 @@ export const LegacyPitchComposition = (props: Props) => {
           />
         )}
       </Measure>
-      <View style={styles.field}>
-        {places.map(({ positionId, left, top }) => {
-          const position = lineupDefinition.positions.find((wanted) => wanted.positionId === positionId)
-          if (!position) return null
+      <View style={[styles.field, dimensions.margins]}>
+        {getLineupPlayerPosition(positionsById, sportId).map((place) => {
+          const { positionId } = place
+          const { offsetX = 0, offsetY = 0 } = positionsById[positionId]
           const pitchPlayer = pitchPlayers.find((player) => player.positionId === positionId)
           const choose = () => props.onShowPitchPlayerModal({ positionId, pitchPlayer })
-          const shift = [{ translateX: (position.offsetX ?? 0) / 2 }, { translateY: (position.offsetY ?? 0) / 2 }]
+          const shift = [{ translateX: offsetX / 2 }, { translateY: offsetY / 2 }]
           return (
-            <View key={positionId} style={[styles.spot, { left, top, transform: shift }]}>
+            <View
+              key={positionId}
+              style={[styles.spot, getStylePitchPosition(place, dimensions), { transform: shift }]}
+            >
               {pitchPlayer ? (
                 <PlayerJersey
                   player={pitchPlayer}
@@ -81,11 +87,10 @@ const styles = StyleSheet.create({
     borderRadius: CARD_BORDER_RADIUS,
     overflow: 'hidden',
   },
-  field: { position: 'absolute', ...FootballDimensions.margins },
+  field: { position: 'absolute' },
   spot: {
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    ...FootballDimensions.offsetRange,
   },
 })

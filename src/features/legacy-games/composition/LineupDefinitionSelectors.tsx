@@ -26,7 +26,7 @@ export const LineupDefinitionSelectors = (props: Props) => {
   const { lineupDefinitions, numberOfPlayerOnLineup: count, isLoading } = props
   const formations = lineupDefinitions
     .filter(({ positions }) => positions.length === count)
-    .map(({ id, name = '' }) => ({ value: id, label: name }))
+    .map(({ id, name }) => ({ value: id, label: name ?? '' }))
     .sort(compareLabels)
   return (
     <View style={styles.row}>

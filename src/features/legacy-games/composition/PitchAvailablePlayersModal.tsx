@@ -88,7 +88,7 @@ export const PitchAvailablePlayersModal = (props: Props) => {
     playersMap,
     filters,
     searchValue,
-    spot,
+    selectedPitchData: spot,
   })
   const choose = (candidate: Candidate) => {
     const known = playersMap[candidate.playerId]
@@ -136,7 +136,7 @@ export const PitchAvailablePlayersModal = (props: Props) => {
               onChoose={choose}
             />
           </Card>
-          <Button borderRadius="full" variant="outlined" disabled={isLoading} onPress={onCloseModal}>
+          <Button borderRadius="full" variant="outlined" onPress={onCloseModal}>
             {translate('cancel')}
           </Button>
           <PitchAvailablePlayersFilters
@@ -196,14 +196,19 @@ type CandidateListProps = {
 }
 
 const CandidateList = ({ sections, lineupPlayersMap, captainId, sportId, onChoose }: CandidateListProps) => {
-  const { primary, background } = useTheme()
+  const { readable, background } = useTheme()
   return (
     <GroupedList<Candidate, CandidateSection>
       stickySectionHeadersEnabled
       sections={sections}
       keyExtractor={({ playerId }) => playerId}
       renderSectionHeader={({ section }) => (
-        <Typography bold color={primary} role="heading" style={[styles.title, { backgroundColor: background.paper }]}>
+        <Typography
+          bold
+          color={readable.primary}
+          role="heading"
+          style={[styles.title, { backgroundColor: background.paper }]}
+        >
           {section.title}
         </Typography>
       )}
@@ -214,7 +219,7 @@ const CandidateList = ({ sections, lineupPlayersMap, captainId, sportId, onChoos
             playerId={item.playerId}
             lastName={item.lastName}
             name={translatePlayer(item)}
-            nameColor={entry?.status === Starter && entry.positionId ? primary : undefined}
+            nameColor={entry?.status === Starter && entry.positionId ? readable.primary : undefined}
             isCaptain={item.playerId === captainId}
             info={describePlace(entry, sportId)}
             onPress={() => onChoose(item)}

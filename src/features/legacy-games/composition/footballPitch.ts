@@ -1,8 +1,16 @@
 import { PITCH_FOOTBALL_POSITIONS } from '#/club/pitch/positionGrids'
 import { SportId } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 
 type Percent = `${number}%`
-export type PitchPlace = { positionId: string; left: Percent; top: Percent }
+type Size = { width: Percent; height: Percent }
+export type PitchPlace = {
+  positionId: string
+  left: Percent
+  top: Percent
+  /** Where it differs from that of the pitch. */
+  offsetRange?: Size
+}
 
 /** Shares of the pitch: what stays free along its edges, and within that the size of a spot. */
 export const FootballDimensions = {
@@ -20,5 +28,18 @@ export const FOOTBALL_POSITIONS: PitchPlace[] = PITCH_FOOTBALL_POSITIONS.map(({ 
   top: `${lineTops[line]}%`,
 }))
 
+export const getPitchDimensionBySport = (sportId: string | null) =>
+  sportId === SportId.Football ? FootballDimensions : null
+
 export const getPlayerPositionsBySport = (sportId: string | null): PitchPlace[] =>
   sportId === SportId.Football ? FOOTBALL_POSITIONS : []
+
+/** The places of a formation, whose positions are given by their ids. */
+export const getLineupPlayerPosition = (positionsById: Maybe<object>, sportId: string | null): PitchPlace[] =>
+  getPlayerPositionsBySport(sportId).filter(({ positionId }) => positionsById && positionId in positionsById)
+
+export const getStylePitchPosition = ({ left, top, offsetRange }: PitchPlace, dimensions: { offsetRange: Size }) => ({
+  left,
+  top,
+  ...(offsetRange ?? dimensions.offsetRange),
+})

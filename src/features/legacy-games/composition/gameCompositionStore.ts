@@ -1,13 +1,15 @@
 import type { AccountValue } from '#/club/account/AccountContext'
 import { getDefaultNbOfPlayersOnLineupForSportId } from '#/club/games/compositionRules'
-import { GameEventType } from '#/model/enums'
-import type { StoreConfig } from '#/store/useLocalStore'
+import type { ConfigActions, StoreConfig } from '#/store/useLocalStore'
 import type { LegacyGameValue } from '../LegacyGameContext'
-import { dispatchPlayersFromPositionId, type LegacyLineupPlayer, type PlayersRepartitions } from '../legacyComposition'
-import { extractFirstGameLineupDefinitionEvent } from '../legacyGameEvents'
+import {
+  dispatchPlayersFromPositionId,
+  type LegacyLineupPlayer,
+  mergeLineups,
+  type PlayersRepartitions,
+} from '../legacyComposition'
 import {
   changeFormation,
-  computeLineupEvent,
   computeSwitchPitchPlayersPositionLineup,
   type PitchSpotData,
   removeFromPitch,
@@ -21,6 +23,8 @@ export type GameCompositionState = {
   isEditingLineup: boolean
   /** The spot for which a player is being chosen. */
   selectedPitchData: PitchSpotData | null
+  /** On which the edited ones are based. */
+  openedLineupPlayers: LegacyLineupPlayer[]
   editedLineupPlayers: LegacyLineupPlayer[]
   editedLineupDefinitionId: string | null
   /** Narrows the choice of formations. */
@@ -32,17 +36,7 @@ export type GameCompositionProps = { sportId: string | null } & Pick<
   AccountValue,
   'onLazyGetLineupDefinitons' | 'lineupDefinitions' | 'lineupDefinitionMap'
 > &
-  Pick<
-    LegacyGameValue,
-    | 'game'
-    | 'teamId'
-    | 'lineupDefinitionId'
-    | 'lineupPlayers'
-    | 'captainId'
-    | 'onCreateGameEvent'
-    | 'onUpdateGameEvent'
-    | 'onUpdateLineupPlayers'
-  >
+  Pick<LegacyGameValue, 'lineupDefinitionId' | 'lineupPlayers' | 'captainId' | 'onUpdateLineupPlayers'>
 
 export type GameCompositionActions = {
   onInit: () => void
@@ -70,9 +64,55 @@ const getInitialState = (props: GameCompositionProps): GameCompositionState => (
   isDirty: false,
   isEditingLineup: !props.lineupDefinitionId,
   selectedPitchData: null,
+  openedLineupPlayers: props.lineupPlayers,
   editedLineupPlayers: props.lineupPlayers,
   ...getFormation(props),
 })
+
+export const gameCompoActions: ConfigActions<
+  GameCompositionState,
+  GameCompositionProps,
+  GameCompositionActions,
+  GameCompositionDerivedState
+> = {
+  onInit: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetLineupDefinitons() },
+  onSaveLineup: {
+    // The game's store tells of a failure.
+    isErrorManaged: true,
+    getPromise: async ({ s: { editedLineupPlayers, editedLineupDefinitionId }, p }) => {
+      if (!p.lineupDefinitionMap[editedLineupDefinitionId ?? '']) throw new Error('Formation not found')
+      await p.onUpdateLineupPlayers(editedLineupPlayers, p.captainId, undefined, editedLineupDefinitionId)
+    },
+    effects: ({ s }) => ({ isCreating: false, isDirty: false, isEditingLineup: !s.isCreating }),
+  },
+  onChangePitchPlayer: ({ s, args: [player] }) =>
+    s.selectedPitchData && {
+      isDirty: true,
+      selectedPitchData: null,
+      editedLineupPlayers: computeSwitchPitchPlayersPositionLineup(
+        s.editedLineupPlayers,
+        s.selectedPitchData.positionId,
+        s.selectedPitchData.status,
+        s.selectedPitchData.pitchPlayer,
+        player,
+      ),
+    },
+  onRemovePlayerFromPitch: ({ s, args: [player] }) => ({
+    isDirty: true,
+    selectedPitchData: null,
+    editedLineupPlayers: removeFromPitch(s.editedLineupPlayers, player),
+  }),
+  onShowPitchPlayerModal: ({ args: [selectedPitchData] }) => ({ selectedPitchData }),
+  onHidePitchPlayerModal: () => ({ selectedPitchData: null }),
+  onChangeLineupDefinitionId: ({ s, p, args: [editedLineupDefinitionId] }) => ({
+    isDirty: true,
+    editedLineupDefinitionId,
+    editedLineupPlayers: changeFormation(s.editedLineupPlayers, p.lineupDefinitionMap[editedLineupDefinitionId]),
+  }),
+  onChangeNumberOfPlayerOnLineup: ({ args: [numberOfPlayerOnLineup] }) => ({ numberOfPlayerOnLineup }),
+  onToggleEditionMode: ({ s }) => ({ isEditingLineup: !s.isEditingLineup }),
+  onReset: ({ p }) => getInitialState(p),
+}
 
 /** A copy of the composition, in which players get their places. */
 export const configGameComposition: StoreConfig<
@@ -92,7 +132,12 @@ export const configGameComposition: StoreConfig<
     { getDeps: (p) => Object.values(getFormation(p)), effects: ({ p }) => getFormation(p) },
     {
       getDeps: ({ lineupPlayers }) => [JSON.stringify(lineupPlayers)],
-      effects: ({ p }) => ({ editedLineupPlayers: p.lineupPlayers }),
+      effects: ({ s, p: { lineupPlayers: present } }) => ({
+        openedLineupPlayers: present,
+        editedLineupPlayers: s.isDirty
+          ? mergeLineups({ opened: s.openedLineupPlayers, edited: s.editedLineupPlayers, present })
+          : present,
+      }),
     },
   ],
   derivedState: {
@@ -101,50 +146,5 @@ export const configGameComposition: StoreConfig<
       get: ({ s, p }) => dispatchPlayersFromPositionId(s.editedLineupPlayers, p.sportId),
     },
   },
-  actions: {
-    onInit: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetLineupDefinitons() },
-    onSaveLineup: {
-      // The game's store tells of a failure.
-      isErrorManaged: true,
-      getPromise: async ({ s, p }) => {
-        const lineupDefinition = p.lineupDefinitionMap[s.editedLineupDefinitionId ?? '']
-        if (!lineupDefinition) throw new Error('Formation not found')
-        const event = computeLineupEvent(s.editedLineupPlayers, p.teamId, lineupDefinition)
-        // An earlier try may have stored the formation and not the players.
-        const known = extractFirstGameLineupDefinitionEvent(p.game, p.teamId)
-        await Promise.all([
-          known
-            ? p.onUpdateGameEvent(known.id, GameEventType.LINEUPS, event)
-            : p.onCreateGameEvent(GameEventType.LINEUPS, event),
-          p.onUpdateLineupPlayers(s.editedLineupPlayers, p.captainId),
-        ])
-      },
-      effects: ({ s }) => ({ isCreating: false, isDirty: false, isEditingLineup: !s.isCreating }),
-    },
-    onChangePitchPlayer: ({ s, args: [player] }) =>
-      s.selectedPitchData && {
-        isDirty: true,
-        selectedPitchData: null,
-        editedLineupPlayers: computeSwitchPitchPlayersPositionLineup(
-          s.editedLineupPlayers,
-          s.selectedPitchData,
-          player,
-        ),
-      },
-    onRemovePlayerFromPitch: ({ s, args: [player] }) => ({
-      isDirty: true,
-      selectedPitchData: null,
-      editedLineupPlayers: removeFromPitch(s.editedLineupPlayers, player),
-    }),
-    onShowPitchPlayerModal: ({ args: [selectedPitchData] }) => ({ selectedPitchData }),
-    onHidePitchPlayerModal: () => ({ selectedPitchData: null }),
-    onChangeLineupDefinitionId: ({ s, p, args: [editedLineupDefinitionId] }) => ({
-      isDirty: true,
-      editedLineupDefinitionId,
-      editedLineupPlayers: changeFormation(s.editedLineupPlayers, p.lineupDefinitionMap[editedLineupDefinitionId]),
-    }),
-    onChangeNumberOfPlayerOnLineup: ({ args: [numberOfPlayerOnLineup] }) => ({ numberOfPlayerOnLineup }),
-    onToggleEditionMode: ({ s }) => ({ isEditingLineup: !s.isEditingLineup }),
-    onReset: ({ p }) => getInitialState(p),
-  },
+  actions: gameCompoActions,
 }

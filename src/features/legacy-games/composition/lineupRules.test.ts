@@ -36,14 +36,12 @@ test('in another formation players stay, move within their part of the pitch, or
 
 test('a player takes a spot, and who held it stays called up', () => {
   const players = [starter('a', '3'), starter('b', '9')]
-  const spot = { positionId: '3', pitchPlayer: players[0] }
-  expect(read(computeSwitchPitchPlayersPositionLineup(players, spot, players[1]))).toEqual(['a convened', 'b 3'])
-  expect(read(computeSwitchPitchPlayersPositionLineup(players, spot, players[0]))).toEqual(['a 3', 'b 9'])
-  expect(read(computeSwitchPitchPlayersPositionLineup(players, { status: 'substitute' }, sub))).toEqual([
-    'a 3',
-    'b 9',
-    'sub substitute',
-  ])
+  const [holder, other] = players
+  const place = (...spot: [string | null, 'substitute' | null, LegacyLineupPlayer | null, LegacyLineupPlayer]) =>
+    read(computeSwitchPitchPlayersPositionLineup(players, ...spot))
+  expect(place('3', null, holder, other)).toEqual(['a convened', 'b 3'])
+  expect(place('3', null, holder, holder)).toEqual(['a 3', 'b 9'])
+  expect(place(null, 'substitute', null, sub)).toEqual(['a 3', 'b 9', 'sub substitute'])
 })
 
 test('the bench is offered who is not there yet, and a search takes the names in either order', () => {
@@ -56,7 +54,7 @@ test('the bench is offered who is not there yet, and a search takes the names in
       playersMap: {},
       filters: { onlyConvene: true, teamIds: [] },
       searchValue,
-      spot,
+      selectedPitchData: spot,
     }).map(({ playerId }) => playerId)
   expect(find({ status: 'substitute' })).toEqual(['Reyes'])
   expect(find({ positionId: '3' })).toEqual(['Reyes', 'sub'])

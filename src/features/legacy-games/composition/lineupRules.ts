@@ -3,11 +3,16 @@ import { retrieveAllowedPositionGroupBySport } from '#/club/games/compositionRul
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { compareTexts } from '#/model/compareTexts'
 import { LineupType, PlayerCompositionStatus } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { getPositionGroupOfPosition } from '#/model/positions'
 import type { GameEventInput } from '../LegacyGameContext'
-import { DEFAULT_COMPOSITION_STATUS, type LegacyLineupPlayer, type LegacyLineupPlayersMap } from '../legacyComposition'
+import {
+  DEFAULT_COMPOSITION_STATUS,
+  type LegacyCompositionPlayer,
+  type LegacyLineupPlayer,
+  type LegacyLineupPlayersMap,
+} from '../legacyComposition'
 
-type Maybe<Value> = Value | null | undefined
 type Player = LegacyLineupPlayer
 
 /** What is to be filled: a position on the pitch, or a status beside it. */
@@ -32,38 +37,43 @@ const convene = (player: Player) => onChangeSelectedPlayerStatus(player, DEFAULT
 
 /** The event with which the team begins the game. */
 export const computeLineupEvent = (
-  players: Player[],
-  teamId: string,
-  lineupDefinition: LineupDefinition,
-): GameEventInput => {
-  const positionIds = lineupDefinition.positions.map(({ positionId }) => positionId)
-  const isPlaced = ({ status, positionId }: Player) =>
+  lineupPlayers: LegacyCompositionPlayer[],
+  lineupDefinitionId: Maybe<string>,
+  teamId: Maybe<string>,
+  lineupDefinition: Maybe<LineupDefinition>,
+  isDefensive = false,
+): GameEventInput | null => {
+  if (!lineupDefinitionId || !teamId) return null
+  const positionIds = (lineupDefinition?.positions ?? []).map(({ positionId }) => positionId)
+  const isPlaced = ({ status, positionId }: LegacyCompositionPlayer) =>
     status === Starter && positionId && (positionIds.length === 0 || positionIds.includes(positionId))
   return {
-    lineupDefinitionId: lineupDefinition.id,
+    lineupDefinitionId,
     teamId,
-    type: LineupType.Offensive,
+    type: isDefensive ? LineupType.Defensive : LineupType.Offensive,
     minute: 0,
     period: 1,
-    playerPositions: players.filter(isPlaced).map(({ positionId, playerId }) => ({ positionId, playerId })),
+    playerPositions: lineupPlayers.filter(isPlaced).map(({ positionId, playerId }) => ({ positionId, playerId })),
   }
 }
 
 /** Puts a player on a spot. Who held it stays called up; the player's former place becomes free. */
 export const computeSwitchPitchPlayersPositionLineup = (
-  players: Player[],
-  { positionId, status, pitchPlayer }: PitchSpotData,
+  lineupPlayers: Player[],
+  positionId: Maybe<string>,
+  status: Maybe<PlayerCompositionStatus>,
+  currentHolder: Maybe<Player>,
   newPlayer: Player,
 ): Player[] => {
   const placed: Player = {
     ...newPlayer,
     positionId: positionId ?? null,
-    positionGroupId: getPositionGroupOfPosition(positionId) ?? pitchPlayer?.positionGroupId ?? null,
+    positionGroupId: getPositionGroupOfPosition(positionId) ?? currentHolder?.positionGroupId ?? null,
     status: positionId ? Starter : status,
   }
-  const changed = players.map((player) => {
+  const changed = lineupPlayers.map((player) => {
     if (player.playerId === newPlayer.playerId) return placed
-    return pitchPlayer && player.playerId === pitchPlayer.playerId ? convene(pitchPlayer) : player
+    return currentHolder && player.playerId === currentHolder.playerId ? convene(currentHolder) : player
   })
   return changed.includes(placed) ? changed : [...changed, placed]
 }

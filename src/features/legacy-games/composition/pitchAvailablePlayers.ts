@@ -32,11 +32,16 @@ type Search = {
   playersMap: PlayerMap
   filters: CompositionFilters
   searchValue: string
-  spot: PitchSpotData
+  selectedPitchData: PitchSpotData
 }
 
 /** Who can be put on the spot. Somebody on the pitch may move; on the bench nobody is added twice. */
-export const computeFilteredPlayers = ({ filters, searchValue, spot, ...search }: Search): Candidate[] => {
+export const computeFilteredPlayers = ({
+  filters,
+  searchValue,
+  selectedPitchData: spot,
+  ...search
+}: Search): Candidate[] => {
   const candidates: Candidate[] = filters.onlyConvene
     ? transformLineupPlayersIntoPlayers(search.lineupPlayers, search.playersMap)
     : search.players

@@ -35,14 +35,19 @@ export const GameConvocationPlayerModal = (props: GameConvocationPlayerModalProp
 
 const PlayerDialog = ({ player, ...props }: GameConvocationPlayerModalProps & { player: LegacyLineupPlayer }) => {
   const { sportId, lineupPlayersMap, captainId, isLoading } = props
-  const wasCaptain = captainId === player.playerId
-  const [edited, setEdited] = useState(player)
-  const [isCaptain, setIsCaptain] = useState(wasCaptain)
+  const { playerId } = player
+  const [changes, setChanges] = useState<Partial<LegacyLineupPlayer>>({})
+  const [captainChange, setCaptainChange] = useState<boolean>()
+  const wasCaptain = captainId === playerId
+  const isCaptain = captainChange ?? wasCaptain
   const captain = wasCaptain ? undefined : lineupPlayersMap[captainId ?? '']
+  const edited = { ...player, ...changes }
 
   const save = () => {
     const untickedCaptainId = wasCaptain ? null : captainId
-    props.onUpdateLineupPlayer(edited, isCaptain ? player.playerId : untickedCaptainId)
+    // What was saved elsewhere since the dialog opened stays, but for what was chosen here.
+    const present = lineupPlayersMap[playerId] ?? player
+    props.onUpdateLineupPlayer({ ...present, ...changes }, isCaptain ? playerId : untickedCaptainId)
   }
   return (
     <Modal
@@ -72,7 +77,7 @@ const PlayerDialog = ({ player, ...props }: GameConvocationPlayerModalProps & { 
           values={conveneStatusOrder}
           chosen={edited.status}
           getLabel={(status) => translatePlayerCompositionStatus(status)}
-          onChange={(status) => setEdited({ ...edited, status })}
+          onChange={(status) => setChanges({ ...changes, status })}
         />
         {!props.hidePositionGroup && (
           <Choice
@@ -80,14 +85,14 @@ const PlayerDialog = ({ player, ...props }: GameConvocationPlayerModalProps & { 
             values={retrieveAllowedPositionGroupBySport(sportId)}
             chosen={edited.positionGroupId}
             getLabel={(groupId) => translateSportPositionGroup(sportId, groupId)}
-            onChange={(positionGroupId) => setEdited({ ...edited, positionGroupId })}
+            onChange={(positionGroupId) => setChanges({ ...changes, positionGroupId })}
           />
         )}
         <View style={styles.choice}>
           <Typography bold role="heading">
             {translate('other')}
           </Typography>
-          <Checkbox value="captain" checked={isCaptain} onValueChange={setIsCaptain}>
+          <Checkbox value="captain" checked={isCaptain} onValueChange={setCaptainChange}>
             <Typography>
               {translate('game.captain')}
               {captain && <Typography sub>{`  (${translatePlayer(captain.userInfo, true)})`}</Typography>}

@@ -1,8 +1,9 @@
 import type { SelectedPlayerMap } from '#/club/convocations/convocationFilterRules'
 import { filterPlayersByTeamIds } from '#/club/convocations/selectablePlayers'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
-import type { StoreConfig } from '#/store/useLocalStore'
-import type { LegacyLineupPlayer, LegacyLineupPlayersMap } from '../legacyComposition'
+import { mergeChanges } from '#/model/mergeChanges'
+import type { ConfigActions, StoreConfig } from '#/store/useLocalStore'
+import { type LegacyLineupPlayer, type LegacyLineupPlayersMap, mergeLineups } from '../legacyComposition'
 import {
   computeLineupPlayersMapFromSelectedPlayers,
   computeSelectedPlayers,
@@ -13,6 +14,8 @@ type State = {
   /** The player whose dialog is open. */
   selectedPlayerId: string | null
   captainId: string | null
+  /** On which the edited composition is based. */
+  opened: Pick<GameConvocationWizardProps, 'lineupPlayers' | 'captainId'>
   /** Who is called up: as the players' list shows them, and what they are in the game. */
   selectedPlayers: TeamSeasonPlayer[]
   lineupPlayersMap: LegacyLineupPlayersMap
@@ -42,9 +45,7 @@ type Actions = {
   onRemovePlayer: (playerId: string) => void
 }
 
-const getInitialState = ({ lineupPlayers, playersMap, captainId }: Props): State => ({
-  selectedPlayerId: null,
-  captainId,
+const takeLineup = (lineupPlayers: LegacyLineupPlayer[], { playersMap }: Props) => ({
   selectedPlayers: transformLineupPlayersIntoPlayers(lineupPlayers, playersMap).map((player) => ({
     ...player,
     userId: player.userId ?? '',
@@ -52,8 +53,25 @@ const getInitialState = ({ lineupPlayers, playersMap, captainId }: Props): State
     lastName: player.lastName ?? '',
   })),
   lineupPlayersMap: Object.fromEntries(lineupPlayers.map((player) => [player.playerId, player])),
+})
+
+const getInitialState = (props: Props): State => ({
+  selectedPlayerId: null,
+  captainId: props.captainId,
+  opened: props,
+  ...takeLineup(props.lineupPlayers, props),
   isEdited: false,
 })
+
+/** Whoever was called up here stays, and so does what others have saved meanwhile. */
+const followGame = ({ opened, captainId, lineupPlayersMap }: Readonly<State>, props: Props): Partial<State> => {
+  const edited = Object.values(lineupPlayersMap).filter((player) => player !== undefined)
+  return {
+    opened: props,
+    captainId: mergeChanges({ opened: opened.captainId, edited: captainId, present: props.captainId }),
+    ...takeLineup(mergeLineups({ opened: opened.lineupPlayers, edited, present: props.lineupPlayers }), props),
+  }
+}
 
 const select = (playerIds: string[], s: Readonly<State>, { playersMap, teamId, sportId }: Props): Partial<State> => {
   const selectedPlayers = computeSelectedPlayers(playerIds, s.selectedPlayers, playersMap)
@@ -70,6 +88,38 @@ const select = (playerIds: string[], s: Readonly<State>, { playersMap, teamId, s
   }
 }
 
+export const gameConvocationWizardActions: ConfigActions<State, Props, Actions, DerivedState> = {
+  onInit: {
+    isErrorManaged: true,
+    getPromise: ({ p, clearError }) => {
+      clearError('onRefresh')
+      return p.onLazyGetPlayers()
+    },
+  },
+  onRefresh: {
+    isErrorManaged: true,
+    getPromise: ({ p }) => p.onLazyGetPlayers(true),
+    effects: ({ p }) => getInitialState(p),
+  },
+  onShowEditModal: ({ args: [selectedPlayerId] }) => ({ selectedPlayerId }),
+  onHideEditModal: () => ({ selectedPlayerId: null }),
+  onUpdateLineupPlayer: ({ s, args: [player, captainId] }) => ({
+    isEdited: true,
+    selectedPlayerId: null,
+    captainId,
+    lineupPlayersMap: s.lineupPlayersMap[player.playerId]
+      ? { ...s.lineupPlayersMap, [player.playerId]: player }
+      : s.lineupPlayersMap,
+  }),
+  onSelectPlayers: ({ s, p, args: [playerIds] }) => select(playerIds, s, p),
+  onRemovePlayer: ({ s, p, args: [playerId] }) =>
+    select(
+      s.selectedPlayers.flatMap((player) => (player.playerId === playerId ? [] : player.playerId)),
+      s,
+      p,
+    ),
+}
+
 /** A copy of the game's composition, in which players are called up. Nothing is saved before the end. */
 export const configGameConvocationWizard: StoreConfig<State, Props, Actions, DerivedState> = {
   name: 'GameConvocWizard',
@@ -80,8 +130,7 @@ export const configGameConvocationWizard: StoreConfig<State, Props, Actions, Der
   },
   onPropsChange: {
     getDeps: ({ lineupPlayers, playersMap, captainId }) => [lineupPlayers, playersMap, captainId],
-    // A reload of the game that ends late takes away nobody whom the user has called up meanwhile.
-    effects: ({ s, p }) => (s.isEdited ? null : getInitialState(p)),
+    effects: ({ s, p }) => (s.isEdited ? followGame(s, p) : getInitialState(p)),
   },
   derivedState: {
     players: {
@@ -93,35 +142,5 @@ export const configGameConvocationWizard: StoreConfig<State, Props, Actions, Der
       get: ({ s }) => Object.fromEntries(s.selectedPlayers.map(({ playerId }) => [playerId, true])),
     },
   },
-  actions: {
-    onInit: {
-      isErrorManaged: true,
-      getPromise: ({ p, clearError }) => {
-        clearError('onRefresh')
-        return p.onLazyGetPlayers()
-      },
-    },
-    onRefresh: {
-      isErrorManaged: true,
-      getPromise: ({ p }) => p.onLazyGetPlayers(true),
-      effects: ({ p }) => getInitialState(p),
-    },
-    onShowEditModal: ({ args: [selectedPlayerId] }) => ({ selectedPlayerId }),
-    onHideEditModal: () => ({ selectedPlayerId: null }),
-    onUpdateLineupPlayer: ({ s, args: [player, captainId] }) => ({
-      isEdited: true,
-      selectedPlayerId: null,
-      captainId,
-      lineupPlayersMap: s.lineupPlayersMap[player.playerId]
-        ? { ...s.lineupPlayersMap, [player.playerId]: player }
-        : s.lineupPlayersMap,
-    }),
-    onSelectPlayers: ({ s, p, args: [playerIds] }) => select(playerIds, s, p),
-    onRemovePlayer: ({ s, p, args: [playerId] }) =>
-      select(
-        s.selectedPlayers.flatMap((player) => (player.playerId === playerId ? [] : player.playerId)),
-        s,
-        p,
-      ),
-  },
+  actions: gameConvocationWizardActions,
 }

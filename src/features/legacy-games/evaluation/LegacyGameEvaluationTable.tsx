@@ -68,8 +68,14 @@ const CommentCell = ({ comment }: { comment?: string | null }) =>
     <View />
   )
 
-const computeColDescription = (props: EvaluationProps, commentWidth: number): Column[] => {
-  const { playersRatingMap, lineupPlayersPlayTimeMap, isLoadingPlayTime, sportId, showSequence } = props
+export const computeColDescription = (
+  sportId: EvaluationProps['sportId'],
+  ratingsMap: EvaluationProps['playersRatingMap'],
+  playTimeMap: PlayedTimes,
+  isLoadingPlayTime: boolean,
+  commentWidth: number,
+  showSequence: boolean,
+): Column[] => {
   const sequences: Column = {
     header: drawIcon('repeat', translate('game.nb_of_sequence')),
     getValue: ({ numberOfSequences }) => formatNumber(numberOfSequences),
@@ -82,7 +88,7 @@ const computeColDescription = (props: EvaluationProps, commentWidth: number): Co
     },
     {
       header: drawIcon('timer-outline', translate('game.play_time')),
-      getValue: ({ playerId }) => formatMinutes(lineupPlayersPlayTimeMap[playerId]),
+      getValue: ({ playerId }) => formatMinutes(playTimeMap[playerId]),
       cell: () => (isLoadingPlayTime ? <Spinner /> : undefined),
     },
     {
@@ -92,7 +98,7 @@ const computeColDescription = (props: EvaluationProps, commentWidth: number): Co
     ...(showSequence ? [sequences] : []),
     {
       header: drawIcon('star', translate('rating')),
-      getValue: ({ userId }) => formatNumber(playersRatingMap[userId ?? '']),
+      getValue: ({ userId }) => formatNumber(ratingsMap[userId ?? '']),
     },
     {
       header: drawIcon('account-details', translate('comment')),
@@ -106,11 +112,19 @@ const computeColDescription = (props: EvaluationProps, commentWidth: number): Co
 export const LegacyGameEvaluationTable = (
   props: EvaluationProps & { onTableTouchStart: (isTouched: boolean) => void },
 ) => {
+  const { lineupPlayersPlayTimeMap, sportId, showSequence } = props
   const { width } = useWindowDimensions()
   return (
     <Table
-      data={sortLineupPlayersForEvaluationTable(props.lineupPlayers, props.lineupPlayersPlayTimeMap, props.sportId)}
-      columns={computeColDescription(props, computeCommentWidth(width, props.showSequence))}
+      data={sortLineupPlayersForEvaluationTable(props.lineupPlayers, lineupPlayersPlayTimeMap, sportId)}
+      columns={computeColDescription(
+        sportId,
+        props.playersRatingMap,
+        lineupPlayersPlayTimeMap,
+        props.isLoadingPlayTime,
+        computeCommentWidth(width, showSequence),
+        showSequence,
+      )}
       defaultCellWidth={cellWidth}
       onTableTouchStart={props.onTableTouchStart}
     />

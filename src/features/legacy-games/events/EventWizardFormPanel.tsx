@@ -24,9 +24,9 @@ export const EventWizardFormPanel = ({ editableEvent, def, sportId, lineupPlayer
   // The largest teams first.
   const systems = lineupDefinitions
     .filter(({ positions }) => positions.length > 0)
-    .map(({ id, name = '', positions: { length } }) => ({
+    .map(({ id, name, positions: { length } }) => ({
       value: id,
-      label: name,
+      label: name ?? '',
       groupId: String(length),
       groupOrder: -length,
     }))
@@ -34,13 +34,7 @@ export const EventWizardFormPanel = ({ editableEvent, def, sportId, lineupPlayer
     <FormGenerator
       hideFooter
       disabledKeyboardAware
-      descriptors={eventFormDescriptors({
-        values: editableEvent,
-        definition: def,
-        sportId,
-        players,
-        lineupDefinitions: systems,
-      })}
+      descriptors={eventFormDescriptors(editableEvent, def, sportId, players, systems)}
       data={editableEvent}
       onFormChange={form.onFormChange}
       onSetFormValidator={form.onSetFormValidator}

@@ -23,12 +23,12 @@ import { type EditableGameEvent, retrieveCardTypeFromDefinition } from './gameEv
 type Sport = string | null | undefined
 type Options = SelectOption<string>[]
 
-export type EventFormSettings = {
-  values: EditableGameEvent | null
+type Settings = {
+  formValues: EditableGameEvent | null
   definition: Definition
   sportId: Sport
-  players: Options
-  lineupDefinitions: Options
+  playerOptions: Options
+  lineupOptions: Options
 }
 
 const textPrefix = 'game.events'
@@ -81,42 +81,43 @@ const selectMember = (name: string, label: string, table: Readonly<Record<string
   select(name, label, getSportiveDataOptions(table, textPrefix, translate))
 
 /** Nobody has two parts in one event. */
-const selectPlayer = (
+const playerSelectDescriptor = (
   name: string,
   label: string,
-  { players }: EventFormSettings,
+  { playerOptions }: Settings,
   otherId?: unknown,
   required = true,
 ) =>
   select(
     name,
     label,
-    players.filter(({ value }) => !otherId || value !== otherId),
+    playerOptions.filter(({ value }) => !otherId || value !== otherId),
     required,
   )
 
-const selectCaptain = (settings: EventFormSettings, otherId?: unknown) =>
-  selectPlayer('captainId', 'game.new_captain', settings, otherId, false)
+const captainDescriptor = (settings: Settings, otherId?: unknown) =>
+  playerSelectDescriptor('captainId', 'game.new_captain', settings, otherId, false)
 
-const describeCard = (settings: EventFormSettings): FormDescriptors => {
-  const { definition, sportId, values } = settings
+const retrieveCardDescriptor = (settings: Settings): FormDescriptors => {
+  const { definition, sportId, formValues } = settings
   const isRed = definition === Definition.RED_CARDS
   const hasCaptain = isOneOf(sportId, isRed ? [SportId.Football, SportId.Rugby] : [SportId.Rugby])
   return [
-    selectPlayer('playerId', 'player.title', settings),
+    playerSelectDescriptor('playerId', 'player.title', settings),
     isOneOf(sportId, sportsWithReasons) &&
       select('cardReasonId', 'game.descriptors.reason_type', getCardReasons(sportId)),
-    hasCaptain && selectCaptain(settings, isRed ? values?.playerId : null),
+    hasCaptain && captainDescriptor(settings, isRed ? formValues?.playerId : null),
   ]
 }
 
-const describeGoal = (settings: EventFormSettings): FormDescriptors => {
-  const { definition, sportId, values } = settings
+const retrieveGoalDescriptor = (settings: Settings): FormDescriptors => {
+  const { definition, sportId, formValues } = settings
   const isOwn = definition === Definition.GOALS
   const hasDetails = isOneOf(sportId, ballSports)
-  const isPenalty = values?.goalChanceTypeId === GoalChanceType.Penalty
+  const isPenalty = formValues?.goalChanceTypeId === GoalChanceType.Penalty
   return [
-    isOwn && selectPlayer('playerScorerId', 'game.descriptors.scorer', settings, values?.playerAssistingId),
+    isOwn &&
+      playerSelectDescriptor('playerScorerId', 'game.descriptors.scorer', settings, formValues?.playerAssistingId),
     hasDetails &&
       !isPenalty && {
         name: 'isOwnGoal',
@@ -126,7 +127,13 @@ const describeGoal = (settings: EventFormSettings): FormDescriptors => {
       },
     hasDetails &&
       isOwn &&
-      selectPlayer('playerAssistingId', 'game.descriptors.assisting', settings, values?.playerScorerId, false),
+      playerSelectDescriptor(
+        'playerAssistingId',
+        'game.descriptors.assisting',
+        settings,
+        formValues?.playerScorerId,
+        false,
+      ),
     ...(hasDetails
       ? [
           select(
@@ -145,9 +152,9 @@ const describeGoal = (settings: EventFormSettings): FormDescriptors => {
   ]
 }
 
-const describeShot = (settings: EventFormSettings): FormDescriptors => {
+const retrieveShotDescriptor = (settings: Settings): FormDescriptors => {
   const { definition, sportId } = settings
-  const player = definition === Definition.SHOT && selectPlayer('playerId', 'player.title', settings)
+  const player = definition === Definition.SHOT && playerSelectDescriptor('playerId', 'player.title', settings)
   if (!isOneOf(sportId, ballSports)) return [player]
   return [
     player,
@@ -166,46 +173,66 @@ const describeShot = (settings: EventFormSettings): FormDescriptors => {
   ]
 }
 
-const describeSubstitution = (settings: EventFormSettings): FormDescriptors => {
-  const { sportId, values } = settings
+const retrieveSubDescriptor = (settings: Settings): FormDescriptors => {
+  const { sportId, formValues } = settings
   const hasReasons = isOneOf(sportId, sportsWithReasons)
   return [
-    selectPlayer('playerOutId', 'game.descriptors.player_out', settings, values?.playerInId),
-    selectPlayer('playerInId', 'game.descriptors.player_in', settings, values?.playerOutId),
+    playerSelectDescriptor('playerOutId', 'game.descriptors.player_out', settings, formValues?.playerInId),
+    playerSelectDescriptor('playerInId', 'game.descriptors.player_in', settings, formValues?.playerOutId),
     hasReasons && selectMember('subReasonId', 'game.descriptors.reason_type', SubstitutionReason),
-    hasReasons && selectCaptain(settings, values?.playerOutId),
+    hasReasons && captainDescriptor(settings, formValues?.playerOutId),
   ]
 }
 
-const buildSpecificEventDescriptor = (settings: EventFormSettings): FormDescriptors => {
-  const { definition, lineupDefinitions } = settings
-  if (retrieveCardTypeFromDefinition(definition)) return describeCard(settings)
+const retrieveDSDescriptor = (settings: Settings): FormDescriptors => [
+  playerSelectDescriptor('playerId', 'player.title', settings),
+]
+
+const retrieveOppoLineupDescriptor = ({ lineupOptions }: Settings): FormDescriptors => {
+  const system = select('lineupDefinitionId', 'game.lineup.label', lineupOptions, true)
+  const getSectionTitle = (size: string) => translate('x_players', { count: Number(size) })
+  return [
+    { ...system, props: { ...system.props, getSectionTitle } },
+    selectMember('reasonId', 'game.descriptors.reason_type', GameLineupReason),
+  ]
+}
+
+const commentDescriptor = (): FormDescriptor => ({
+  name: 'comment',
+  type: 'textarea',
+  label: translate('comment'),
+  grid: fullRow,
+})
+
+const buildSpecificEventDescriptor = (settings: Settings): FormDescriptors => {
+  const { definition } = settings
+  if (retrieveCardTypeFromDefinition(definition)) return retrieveCardDescriptor(settings)
   switch (definition) {
     case Definition.GOALS:
     case Definition.GOAL_CONCEDED:
-      return describeGoal(settings)
+      return retrieveGoalDescriptor(settings)
     case Definition.SHOT:
     case Definition.SHOT_CONCEDED:
-      return describeShot(settings)
+      return retrieveShotDescriptor(settings)
     case Definition.SUBSTITUTION:
-      return describeSubstitution(settings)
+      return retrieveSubDescriptor(settings)
     case Definition.DECISIVE_STOPS:
-      return [selectPlayer('playerId', 'player.title', settings)]
-    case Definition.OPP_LINEUPS: {
-      const system = select('lineupDefinitionId', 'game.lineup.label', lineupDefinitions, true)
-      const getSectionTitle = (size: string) => translate('x_players', { count: Number(size) })
-      return [
-        { ...system, props: { ...system.props, getSectionTitle } },
-        selectMember('reasonId', 'game.descriptors.reason_type', GameLineupReason),
-      ]
-    }
+      return retrieveDSDescriptor(settings)
+    case Definition.OPP_LINEUPS:
+      return retrieveOppoLineupDescriptor(settings)
     default:
       return []
   }
 }
 
-export const eventFormDescriptors = (settings: EventFormSettings): FormDescriptors => [
+export const eventFormDescriptors = (
+  formValues: EditableGameEvent | null,
+  definition: Definition,
+  sportId: Sport,
+  playerOptions: Options,
+  lineupOptions: Options,
+): FormDescriptors => [
   ...timeDescriptors(),
-  ...buildSpecificEventDescriptor(settings),
-  { name: 'comment', type: 'textarea', label: translate('comment'), grid: fullRow },
+  ...buildSpecificEventDescriptor({ formValues, definition, sportId, playerOptions, lineupOptions }),
+  commentDescriptor(),
 ]

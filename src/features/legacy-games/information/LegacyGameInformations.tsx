@@ -6,6 +6,7 @@ import { translate as translateApp } from '#/i18n/app'
 import { translate } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import { useSdk } from '#/session/SdkContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { Shortcuts } from '#/ui/components/Shortcuts'
 import { TextCard } from '#/ui/components/TextCard'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
@@ -33,6 +34,7 @@ export const LegacyGameInformations = () => {
     onGetGame: value.onGetGame,
     onPatchGameInfo: value.onPatchGameInfo,
   }))
+  const now = usePresentMinute()
   if (!game) return null
 
   const isUnlockedCoach = isCoach && !lockerModeEnabled
@@ -44,8 +46,9 @@ export const LegacyGameInformations = () => {
     session.allTeamsPermissionsMap,
     session.featureAccess,
     lockerModeEnabled,
+    now,
   )
-  const shortcuts = getLegacyGameShortcuts(availableTabs, isGameIsInPast(game.date), Navigation.onJumpToTab)
+  const shortcuts = getLegacyGameShortcuts(availableTabs, isGameIsInPast(game.date, now), Navigation.onJumpToTab)
   return (
     <ViewWrapper hasScrollView disabledScrollViewPadding onRefresh={() => store.onGetGame()}>
       <GameHeader

@@ -10,6 +10,7 @@ import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
 import { AclModule, AnswerableBy, QuestionnaireContext } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { getVisibleTeamsByAcl } from '#/session/profile/permissions'
 import { useSdk } from '#/session/SdkContext'
@@ -62,13 +63,13 @@ export const LegacyGameWizard = (inputs: LegacyGameWizardInputs) => {
       (item) =>
         isPerformanceTeam && item.isEnabled && item.teamId === teamId && item.context === QuestionnaireContext.Game,
     )
-    .map(({ id, name = '', answerableBy }) => ({
+    .map(({ id, name, answerableBy }) => ({
       value: id,
-      label: name,
+      label: name ?? '',
       icon: answerableBy === AnswerableBy.StaffOnly ? <Icon name="shield-account-outline" /> : null,
     }))
-  const toOptions = (items: { id: string; name?: string }[]) =>
-    items.map(({ id, name = '' }) => ({ value: id, label: name })).sort(compareLabels)
+  const toOptions = (items: { id: string; name?: Maybe<string> }[]) =>
+    items.map(({ id, name }) => ({ value: id, label: name ?? '' })).sort(compareLabels)
   const settings: LegacyGameFormSettings = {
     form,
     sportId,

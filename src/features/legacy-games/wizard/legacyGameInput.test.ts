@@ -28,7 +28,11 @@ const stored: LegacyGame = {
 }
 
 test('an edition keeps what the form does not show, and its places for as long as before', () => {
-  const form = { ...convertGameToGameWizardInfo(stored, 'own'), date: '2024-06-16T10:00:00.000Z', duration: '60' }
+  const form = {
+    ...convertGameToGameWizardInfo('football', stored, 'own'),
+    date: '2024-06-16T10:00:00.000Z',
+    duration: '60',
+  }
   expect(form).toMatchObject({ side: 'away', adversaryTeamName: 'Visitors' })
   expect(convertGameWizardInfoToInput(form, account, stored)).toMatchObject({
     adversaryTeam: { teamId: 'guest', teamName: 'Visitors' },

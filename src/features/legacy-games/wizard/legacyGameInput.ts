@@ -1,10 +1,11 @@
 import dayjs from 'dayjs'
 import { extractBookingOffsets } from '#/club/events/eventDates'
 import { GameSide } from '#/model/enums'
+import type { Maybe } from '#/model/Maybe'
 import { extractFirstGameLineupDefinitionEvent } from '../legacyGameEvents'
 import type { LegacyGame } from '../legacyGameRecords'
 
-type Id = string | null | undefined
+type Id = Maybe<string>
 
 /** The form. Numbers are as they were typed. */
 export type LegacyGameForm = {
@@ -50,7 +51,8 @@ export const createGameForm = (pitchSurfaceId: string | null, now = new Date()):
 export const findAdversary = ({ homeTeam, awayTeam }: LegacyGame, teamId: Id) =>
   homeTeam?.teamId === teamId ? awayTeam : homeTeam
 
-export const convertGameToGameWizardInfo = (game: LegacyGame, teamId: string): LegacyGameForm => {
+/** The form is the same for all sports. */
+export const convertGameToGameWizardInfo = (_sportId: Id, game: LegacyGame, teamId: string): LegacyGameForm => {
   const adversary = findAdversary(game, teamId)
   return {
     teamId,

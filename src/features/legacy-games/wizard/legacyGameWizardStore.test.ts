@@ -94,12 +94,14 @@ test('a game that is moved to where its places are taken can go without them', a
   await settle()
   actions.onFormChange('adversaryLineupDefinitionId', null)
   actions.onCreateOrEdit()
+  ;(await next()).answer(stored)
   const edition = await next()
   expect(edition.body).toMatchObject({ location: { booking: { offsetBeforeInMin: 30, offsetAfterInMin: 15 } } })
   edition.refuse(new ConflictError('Error HTTP 409'))
   await expect.poll(() => vi.mocked(alert).mock.lastCall).toBeDefined()
   const [, takeAnyway] = vi.mocked(alert).mock.lastCall?.[2] ?? []
   takeAnyway?.onPress?.()
+  ;(await next()).answer(stored)
   const second = await next()
   expect(JSON.stringify(second.body)).not.toContain('pitch')
   second.answer({ ...stored, adversaryTeam: { teamId: 'guest' } })
@@ -110,14 +112,23 @@ test('a game that is moved to where its places are taken can go without them', a
   expect(onSetGameViewState).toHaveBeenCalledWith({ reload: true })
 })
 
-test('calendar and game follow an edition that ends after the user has left', async () => {
+test('an edition keeps what a colleague has saved, and calendar and game follow it even when its user has left', async () => {
   const { actions, unmount } = await open({ gameId: 'G', teamId: 'own' })
   const stored = { id: 'G', date: '2024-06-15T13:00:00.000Z', homeTeam: { teamId: 'own' } }
   ;(await next()).answer(stored)
   await settle()
+  actions.onFormChange('comment', 'Mind the corners')
   actions.onCreateOrEdit()
-  const edition = await next()
+  const reading = await next()
   unmount()
+  // A colleague has named the referee since the wizard opened.
+  reading.answer({ ...stored, refereeName: 'Kim', adversaryPoints: { adversaryPositivePoints: 'Pace' } })
+  const edition = await next()
+  expect(edition.body).toMatchObject({
+    comment: 'Mind the corners',
+    refereeName: 'Kim',
+    adversaryPositivePoints: 'Pace',
+  })
   edition.answer({ ...stored, date: '2024-06-16T13:00:00.000Z' })
   await expect.poll(() => onSetGameViewState.mock.lastCall).toEqual([{ reload: true }])
   expect(onRefresh).toHaveBeenCalledWith('2024-06-16T13:00:00.000Z', stored.date)

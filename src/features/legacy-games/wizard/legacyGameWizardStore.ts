@@ -7,7 +7,9 @@ import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { CompetitionsValue } from '#/club/competitions/CompetitionsContext'
 import { trainingInfrasConflictCatch } from '#/club/events/eventAlerts'
 import { translate } from '#/i18n/toolkit'
+import { compareBy } from '#/model/compareTexts'
 import { CalendarEventTypes, GameEventType, QuestionnaireContext, type SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { SdkContextValue } from '#/session/SdkContext'
 import type { StoreConfig } from '#/store/useLocalStore'
@@ -26,6 +28,8 @@ type SavedGame = LegacyGame & { adversaryTeam?: { teamId?: string } | null }
 type State = {
   /** As it was before it is edited. */
   rawGame: LegacyGame | null
+  /** The form as the person found it. */
+  openedInfoData: LegacyGameForm
   gameInfoData: LegacyGameForm
   /** The booked places are given up. */
   removeBooking: boolean
@@ -60,13 +64,28 @@ type Actions = {
   onGetLineupDefinitions: () => void
   onGetQuestionnaireParticipation: () => boolean
   onFormChange: (name: string, value: unknown) => void
-  onManageLineupEvent: (gameId: string, adversaryTeamId: string | undefined) => void
+  onInitDefaultDuration: (duration: number | null) => void
+  onManageLineupEvent: (
+    lineupDefinitionId: string | null,
+    gameId: string,
+    adversaryTeamId: string | undefined,
+    /** As it was before the edition. */
+    storedGame: LegacyGame | null,
+  ) => void
   onRemoveBookingAndSave: () => void
   onCreateOrEdit: () => SavedGame
 }
 
 const fillDuration = (form: LegacyGameForm, duration: number | null): LegacyGameForm =>
   duration && !form.duration ? { ...form, duration: String(duration) } : form
+
+/** What the app fills in is no change of the person's. */
+const fill = ({ openedInfoData, gameInfoData }: Readonly<State>, change: (form: LegacyGameForm) => LegacyGameForm) => ({
+  openedInfoData: change(openedInfoData),
+  gameInfoData: change(gameInfoData),
+})
+
+const openForm = (form: LegacyGameForm) => ({ openedInfoData: form, gameInfoData: form })
 
 const findDefaultQuestionnaire = ({ accountQuestionnaires }: Props, wantedTeamId: unknown) =>
   accountQuestionnaires.find(
@@ -79,7 +98,7 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
   name: 'LegacyGameWizard',
   getInitialState: ({ defaultPitchSurface, defaultDuration }) => ({
     rawGame: null,
-    gameInfoData: fillDuration(createGameForm(defaultPitchSurface), defaultDuration),
+    ...openForm(fillDuration(createGameForm(defaultPitchSurface), defaultDuration)),
     removeBooking: false,
     questionnaireHaveAnswers: false,
   }),
@@ -94,7 +113,7 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
     { getDeps: ({ gameId, teamId }) => [gameId, teamId], sideEffects: ({ a }) => a.onGetGame() },
     {
       getDeps: ({ defaultDuration }) => [defaultDuration],
-      effects: ({ s, p }) => ({ gameInfoData: fillDuration(s.gameInfoData, p.defaultDuration) }),
+      sideEffects: ({ p, a }) => a.onInitDefaultDuration(p.defaultDuration),
     },
   ],
   actions: {
@@ -103,17 +122,15 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
       getPromise: async ({ p }) =>
         p.gameId && p.teamId ? service.onGetLegacyGame<LegacyGame>(p.dao, p.gameId, p.teamId) : null,
       effects: ({ p, res }) =>
-        res && p.teamId ? { rawGame: res, gameInfoData: convertGameToGameWizardInfo(res, p.teamId) } : null,
+        res && p.teamId ? { rawGame: res, ...openForm(convertGameToGameWizardInfo(p.sportId, res, p.teamId)) } : null,
       sideEffects: ({ a }) => a.onGetQuestionnaireParticipation(),
     },
     onGetCompetitions: {
       isErrorManaged: true,
       getPromise: ({ p }) => p.onLazyGetCompetitions().then((competitions) => competitions ?? []),
-      effects: ({ s: { gameInfoData }, res }) => {
-        const [first] = [...res].sort((one, other) => (one.name ?? '').localeCompare(other.name ?? ''))
-        return gameInfoData.competitionId || !first
-          ? null
-          : { gameInfoData: { ...gameInfoData, competitionId: first.id } }
+      effects: ({ s, res }) => {
+        const [first] = [...res].sort(compareBy(({ name }) => name))
+        return first && fill(s, (form) => (form.competitionId ? form : { ...form, competitionId: first.id }))
       },
     },
     onGetQuestionnaires: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetQuestionnaires() },
@@ -132,6 +149,7 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
       effects: ({ res }) => ({ questionnaireHaveAnswers: res }),
     },
 
+    onInitDefaultDuration: ({ s, args: [duration] }) => fill(s, (form) => fillDuration(form, duration)),
     onFormChange: ({ s, p, args: [name, value] }) => ({
       gameInfoData: {
         ...s.gameInfoData,
@@ -143,10 +161,10 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
     /** The adversary's formation is an event of the game. */
     onManageLineupEvent: {
       getErrorMessage: () => translate('game.e_update_event'),
-      getPromise: async ({ s: { gameInfoData, rawGame }, p: { dao }, args: [gameId, adversaryTeamId] }) => {
-        const { teamId, adversaryLineupDefinitionId } = gameInfoData
-        const event = buildAdversaryLineupEvent(adversaryLineupDefinitionId, adversaryTeamId)
-        const known = extractFirstGameLineupDefinitionEvent(rawGame, adversaryTeamId)
+      getPromise: async ({ s, p: { dao }, args: [lineupDefinitionId, gameId, adversaryTeamId, storedGame] }) => {
+        const { teamId } = s.gameInfoData
+        const event = buildAdversaryLineupEvent(lineupDefinitionId, adversaryTeamId)
+        const known = extractFirstGameLineupDefinitionEvent(storedGame, adversaryTeamId)
         const type = GameEventType.LINEUPS
         if (known && event) await service.updateGameEvent(dao, teamId, gameId, known.id, type, event)
         else if (known) await service.deleteGameEvent(dao, teamId, gameId, known.id, type)
@@ -160,22 +178,28 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
         if (!p.gameId) return translate('game.wizard.errors.create')
         return error instanceof ConflictError ? null : translate('game.wizard.errors.update')
       },
-      getPromise: async ({ s: { gameInfoData, rawGame, removeBooking }, p, a }) => {
+      getPromise: async ({ s: { openedInfoData, gameInfoData, removeBooking }, p, a }) => {
         const { dao, gameId, teamId, sportId, seasonId, accountSubscriptionId } = p
-        const input = convertGameWizardInfoToInput(
-          gameInfoData,
-          { sportId, seasonId, accountSubscriptionId },
-          rawGame,
-          removeBooking,
-        )
+        // The whole game is sent, so what colleagues have saved meanwhile has to be among it.
+        const storedGame = gameId && teamId ? await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId) : null
+        const form =
+          storedGame && teamId
+            ? mergeChanges({
+                opened: openedInfoData,
+                edited: gameInfoData,
+                present: convertGameToGameWizardInfo(sportId, storedGame, teamId),
+              })
+            : gameInfoData
+        const account = { sportId, seasonId, accountSubscriptionId }
+        const input = convertGameWizardInfoToInput(form, account, storedGame, removeBooking)
         const saved = gameId
           ? await service
               .onEditLegacyGame<SavedGame>(dao, teamId, gameId, input)
               .catch((error) => trainingInfrasConflictCatch(error, () => a.onRemoveBookingAndSave(), p.onLeave))
-          : await service.onCreateLegacyGame<SavedGame>(dao, gameInfoData.teamId, input)
-        await a.onManageLineupEvent(saved.id, saved.adversaryTeam?.teamId)
+          : await service.onCreateLegacyGame<SavedGame>(dao, form.teamId, input)
+        await a.onManageLineupEvent(form.adversaryLineupDefinitionId, saved.id, saved.adversaryTeam?.teamId, storedGame)
         // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
-        p.onRefresh(saved.date, rawGame?.date)
+        p.onRefresh(saved.date, storedGame?.date)
         if (gameId) p.onSetGameViewState({ reload: true })
         return saved
       },

@@ -77,6 +77,6 @@ export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingVertical: 4, paddingHorizontal: 12 },
-  texts: { flex: 1, marginLeft: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingVertical: 4, paddingHorizontal: 8 },
+  texts: { flex: 1, marginLeft: 4 },
 })

@@ -4,11 +4,10 @@ import type {
   ModulePreferences,
   NotificationModule,
 } from '#/api/services/account'
+import { compareLabels } from '#/model/compareTexts'
 import { NotificationPreferenceType } from '#/model/enums'
 
 type Preferences = ModulePreferences | null
-
-const byLabel = (one: { label: string }, other: { label: string }) => one.label.localeCompare(other.label)
 
 /** By name; within a module, what concerns teams comes last. */
 export const sortModules = (modules: NotificationModule[]): NotificationModule[] =>
@@ -16,10 +15,11 @@ export const sortModules = (modules: NotificationModule[]): NotificationModule[]
     .map((module) => ({
       ...module,
       categories: [...(module.categories ?? [])].sort(
-        (one, other) => Number(Boolean(one.isTeamBased)) - Number(Boolean(other.isTeamBased)) || byLabel(one, other),
+        (one, other) =>
+          Number(Boolean(one.isTeamBased)) - Number(Boolean(other.isTeamBased)) || compareLabels(one, other),
       ),
     }))
-    .sort(byLabel)
+    .sort(compareLabels)
 
 const changeModule = (
   preferences: Preferences,
