@@ -3,6 +3,11 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import type { CalendarEvent } from '#/club/events/eventRecords'
+import { formatDate } from '#/model/calendarDates'
+import { calendarOf } from './calendarOf'
+import { createSeasons } from './demo/season'
+import { createMembers, type Member } from './members'
+import { openRecords } from './records'
 import { openClub } from './testClub'
 
 const folder = mkdtempSync(join(tmpdir(), 'club-'))
@@ -27,6 +32,21 @@ test("a month looks like a real club's", async () => {
   const guests = events.flatMap(({ additionalData }) => additionalData.invitedUsers ?? [])
   expect(new Set(guests.map(({ status }) => status))).toEqual(new Set(['CONFIRMED', 'DENIED', 'PENDING']))
 })
+
+test.each(['u-100', 'u-200', 'u-300', 'u-400'])(
+  'on any day of two years, %s has something to do and a form',
+  (userId) => {
+    const member = createMembers(openRecords()).get(userId) as Member
+    const season = createSeasons(new Date())
+    const listDays = (events: { startDate: string }[]) => new Set(events.map(({ startDate }) => formatDate(startDate)))
+    const own = calendarOf(member, season).filter(
+      ({ type, additionalData }) =>
+        ['training', 'game', 'gamev2', 'scoutingevent'].includes(type) && additionalData.questionnaires?.length,
+    )
+    expect(listDays(own)).toEqual(listDays(season))
+    expect(listDays(own).size).toBeGreaterThan(700)
+  },
+)
 
 test.each(['America/New_York', 'Asia/Kolkata'])('in %s a birthday is one whole day', async (timezone) => {
   const ask = await signIn('coach')

@@ -4,6 +4,7 @@ import timezone from 'dayjs/plugin/timezone'
 import utc from 'dayjs/plugin/utc'
 import { type Context, Hono } from 'hono'
 import type { CalendarInput } from '#/api/services/calendar'
+import type { ExtraEventInput } from '#/features/extra-events/extraEventRecords'
 import { CalendarEventTypes, CalendarParentModes, PlayerConvocationStatus } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import { calendarOf } from './calendarOf'
@@ -18,17 +19,6 @@ import type { SignedIn } from './session'
 
 dayjs.extend(utc)
 dayjs.extend(timezone)
-
-type ExtraEventInput = {
-  title: string
-  startDate: string
-  endDate: string
-  location?: string
-  visioUrl?: string | null
-  desc?: string
-  invitedUsers?: string[]
-  resendInvitations?: boolean
-}
 
 const { Pending, Confirmed, Denined } = PlayerConvocationStatus
 const { GameV2, ScoutingEvent, Event, Birthday } = CalendarEventTypes
@@ -111,7 +101,8 @@ export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
   }
   /** Whoever is a guest already keeps the answer, unless everybody is asked again. */
   const saveExtraEvent = (id: string, ownerId: string, input: ExtraEventInput, former?: ClubEvent) => {
-    const { title, startDate, endDate, location, visioUrl, desc, invitedUsers = [], resendInvitations } = input
+    const { title, startDate, endDate, invitedUsers = [], resendInvitations, ...rest } = input
+    const { id: _id, userId: _userId, ...details } = rest
     const known = resendInvitations ? {} : former?.answers
     const guests = [...new Set(invitedUsers)].filter((userId) => userId !== ownerId)
     return events.put({
@@ -123,7 +114,7 @@ export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       accountSubscriptionId: former?.accountSubscriptionId ?? footballAccount,
       answers: { [ownerId]: Confirmed, ...Object.fromEntries(guests.map((id) => [id, known?.[id] ?? Pending])) },
       participation: {},
-      custom: { ownerId, location, visioUrl, desc },
+      custom: { ownerId, ...details },
     })
   }
   const requiredOfExtraEvent = ['title', 'startDate', 'endDate']

@@ -26,3 +26,19 @@ test('only who has entered a competition deletes it', async () => {
   const own = await (await scout('POST', `${scoutingAccount}/competitions/list`, search)).json()
   expect(own.competitions).toEqual([])
 })
+
+test('each national team of a country can be opened, and the men have a squad', async () => {
+  const scout = await open('scout')
+  const { teams } = await (
+    await scout('GET', `/game/account-subscriptions/${scoutingAccount}/national-teams/826`)
+  ).json()
+  const account = `/scouting/account-subscriptions/${scoutingAccount}`
+  const countPlayers = async ({ id }: { id: string }) => {
+    const { seasons } = await (await scout('GET', `${account}/search/clubs/${id}`)).json()
+    const { players } = await (await scout('GET', `${account}/teams/${id}/seasons/${seasons[0].id}/squad`)).json()
+    return players.length
+  }
+  const counts = await Promise.all(teams.map(countPlayers))
+  expect(counts).toHaveLength(4)
+  expect(Math.max(...counts)).toBeGreaterThan(20)
+})

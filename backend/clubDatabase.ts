@@ -9,7 +9,7 @@ import {
   type ClubTeam,
   type Competition,
   clubs,
-  listNationalTeams,
+  getTeamType,
 } from './demo/clubDatabase'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
@@ -147,5 +147,10 @@ export const clubDatabaseRoutes = (open: OpenCollection) => {
       allCompetitions.remove(competition.id)
       return c.body(null, 204)
     })
-    .get(`${account}/national-teams/:country`, (c) => c.json({ teams: listNationalTeams(c.req.param('country')) }))
+    .get(`${account}/national-teams/:country`, (c) => {
+      const { teams = [], logo: logoUrl } = allClubs.get(`nt-${c.req.param('country')}`) ?? {}
+      return c.json({
+        teams: teams.map((team) => ({ id: team.id, name: team.name, type: getTeamType(team), logoUrl })),
+      })
+    })
 }

@@ -31,14 +31,13 @@ import {
   reportedForms,
 } from './demo/dashboards'
 import { scoutingGroups } from './demo/notes'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { ReportActions } from './pages/reportChoices'
 import type { createPushService } from './push'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { openReportData } from './reportData'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 /** The page of a dashboard or a report. It holds nothing: the app tells it who asks. */

@@ -102,16 +102,19 @@ export const documentRoutes = (open: OpenCollection, storage: Storage, season: C
       const accountSubscriptionId = c.req.param('account') ?? ''
       const isOfAccount = members.get(c.var.userId)?.accountSubscriptionIds.includes(accountSubscriptionId)
       if (!isOfAccount) return c.json({ code: 'FORBIDDEN' }, 403)
-      const { input, url = '', ...details } = await readBody<FileInput>(c, ['title', 'type'])
-      if (!input && !url) return c.json({ code: 'NO_CONTENT' }, 400)
-      const fileId = input ? storage.save(input.mimeType, input.name, input.fileContent) : (url.split('/').pop() ?? '')
+      const { input, url, ...details } = await readBody<FileInput>(c, ['title', 'type'])
+      const address = url ?? ''
+      if (!input && !address) return c.json({ code: 'NO_CONTENT' }, 400)
+      const fileId = input
+        ? storage.save(input.mimeType, input.name, input.fileContent)
+        : (address.split('/').pop() ?? '')
       const document = documents.put({
         ...details,
         accountSubscriptionId,
         additionalData: describeEntity(details.linkedEntityId),
         id: randomUUID(),
         fileId,
-        mimeType: input?.mimeType ?? storage.mimeTypeOf(url),
+        mimeType: input?.mimeType ?? storage.find(address)?.mimeType,
         date: new Date().toISOString(),
         authorId: c.var.userId,
       })

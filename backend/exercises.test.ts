@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { type ExerciseFilters, type FoundExercises, setSearchPayload } from '#/api/services/exercises'
 import type { ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
+import type { TrainingSession } from '#/club/training/trainingRecords'
 import { ExerciseSorts, SportId } from '#/model/enums'
 import { clubId } from './demo/club'
 import { openClub } from './testClub'
@@ -48,4 +49,21 @@ test('an edit replaces the whole sheet', async () => {
   await send('PUT', path, { base, exerciseOption: { exerciseDescription: 'New' } })
 
   expect((await send<ExerciseOutput>('GET', path)).exerciseOption).toEqual({ exerciseDescription: 'New' })
+})
+
+test("players don't see the exercises that their coach hides; one that is deleted keeps its name in trainings", async () => {
+  const signIn = openClub()
+  const [coach, player] = [await signIn('coach'), await signIn('player')]
+  const base = { title: 'Relay', duration: 600 }
+  const { id } = await (await coach('POST', '/product/exercises-v2', { base })).json()
+  const trainings = '/product/football-teams/100/seasons/25/trainings'
+  const exercises = [{ id, duration: 600, order: 0, parameters: [] }]
+  const input = { date: new Date(), duration: 60, players: [], exercises, exerciseVisibility: 'coach' }
+  const training = await (await coach('POST', trainings, input)).json()
+  await coach('DELETE', `/product/exercises-v2/${id}`)
+  const readTitles = async (read: typeof coach) => {
+    const session: TrainingSession = await (await read('GET', `${trainings}/${training.id}`)).json()
+    return session.exercises?.map(({ title }) => title)
+  }
+  expect([await readTitles(coach), await readTitles(player)]).toEqual([['Relay'], []])
 })

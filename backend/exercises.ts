@@ -14,10 +14,9 @@ import {
   parameterDefinitions,
 } from './demo/exercises'
 import { getTaxonomyGroup, listTaxonomies } from './demo/taxonomies'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
-import { originOf, readBody } from './requests'
+import { originOf, readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 import type { Storage } from './storage'
 
@@ -183,8 +182,8 @@ export const exerciseRoutes = (open: OpenCollection, storage: Storage) => {
     const imageUrl = fileInput
       ? storage.urlOf(c, storage.save(fileInput.mimeType, fileInput.filename, fileInput.content))
       : visual.imageUrl
-    const mimeType = fileInput?.mimeType ?? storage.mimeTypeOf(imageUrl ?? '')
-    return { visualId: randomUUID(), order: visual.order, imageUrl, mimeType, originalFilename: fileInput?.filename }
+    const { mimeType, name } = storage.find(imageUrl ?? '') ?? {}
+    return { visualId: randomUUID(), order: visual.order, imageUrl, mimeType, originalFilename: name }
   }
 
   const save = async (c: Context<SignedIn>, known?: ClubExercise) => {

@@ -11,8 +11,8 @@ import type {
 } from '#/club/games/gameRecords'
 import { getUserId, listPlayers } from '#/club/games/teamSheets'
 import type { GameCopy } from './demo/games'
-import { type GameCopies, refuse } from './gameCopies'
-import { readBody } from './requests'
+import type { GameCopies } from './gameCopies'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 type EvaluationInput = { userId: string } & Partial<

@@ -1,5 +1,4 @@
 import type { Context } from 'hono'
-import { HTTPException } from 'hono/http-exception'
 import type { GamePlayer, GameTeamSheet, GameV2 } from '#/club/games/gameRecords'
 import { listPlayers } from '#/club/games/teamSheets'
 import type { UserInfo } from '#/club/people/personRecords'
@@ -16,15 +15,13 @@ import { describeScoutEvent } from './describeScoutEvent'
 import { computePlayTimes } from './gamePlayTimes'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
+import { refuse } from './requests'
 import type { SignedIn } from './session'
 
 type NewGame = Partial<GameCopy['game']> & Pick<GameCopy['game'], 'event' | 'teams' | 'info'>
 
 const { Pending, Confirmed, Denined } = PlayerConvocationStatus
 const attendance = { [Pending]: 'pending', [Confirmed]: 'accepted', [Denined]: 'rejected' }
-
-export const refuse = (status: 400 | 403 | 404 | 409, code: string) =>
-  new HTTPException(status, { res: Response.json({ code }, { status }) })
 
 /** The games of all accounts. Who comes is written in the calendar alone. */
 export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {

@@ -26,9 +26,6 @@ type Search = {
   sportIds?: string[]
 }
 
-/** Those of the feed of sports data. */
-type Linked = { officialLinks?: { id?: string | null }[] }
-
 /** Lists the games of an account, each in the contexts asked for. */
 export const gameSearchRoutes = (open: OpenCollection) => {
   const account = '/game/account-subscriptions/:account'
@@ -40,7 +37,7 @@ export const gameSearchRoutes = (open: OpenCollection) => {
     return { id: creator.id, firstName, lastName }
   }
 
-  const describe = ({ game }: GameCopy, copies: GameCopy[]): GameSearchItem & Linked => ({
+  const describe = ({ game }: GameCopy, copies: GameCopy[]): GameSearchItem => ({
     eventId: game.eventId,
     genericEvent: { id: game.event.id, title: game.event.title, startDate: game.event.startDate },
     context: game.context,

@@ -8,14 +8,15 @@ import { accountCompetitions, type Competition } from './demo/clubDatabase'
 import type { ClubEvent } from './demo/clubEvents'
 import { competitions, type GameCopy, teams } from './demo/games'
 import { gameCompositionRoutes } from './gameComposition'
-import { openGameCopies, refuse } from './gameCopies'
+import { openGameCopies } from './gameCopies'
 import { changeLength, createPeriods } from './gamePeriods'
 import { gameReportRoutes } from './gameReports'
 import { gameTimelineRoutes } from './gameTimeline'
 import type { Collection, OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
+import { shift } from './shift'
 
 type GameInput = ReturnType<typeof convertFormDataToGameInput>
 
@@ -23,7 +24,6 @@ const account = '/game/account-subscriptions/:account'
 const games = `${account}/context/:context/games`
 const game = `${games}/:game`
 
-const shift = (date: string, minutes: number) => new Date(Date.parse(date) + minutes * 60_000).toISOString()
 const getSeconds = (start: string, end: string) => (Date.parse(end) - Date.parse(start)) / 1000
 
 /** What a wizard enters. The title holds the names of teams that only other accounts know. */

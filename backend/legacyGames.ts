@@ -10,18 +10,16 @@ import { competitions, teams } from './demo/games'
 import { computePlayedMinutes, createLegacyGame, noEvents } from './demo/legacyGames'
 import { players } from './demo/players'
 import { forms } from './demo/questionnaires'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
+import { shift } from './shift'
 
 const games = '/product/teams/:team/games'
 const game = `${games}/:game`
 const fullTime = 90
 const required = ['adversaryTeam', 'side', 'date']
-
-const shift = (date: string, minutes: number) => new Date(Date.parse(date) + minutes * 60_000).toISOString()
 
 /** The lists of a game's events by the path segments of their requests. */
 const eventTypes = new Map<string, GameEventType>(

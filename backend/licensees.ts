@@ -4,11 +4,10 @@ import { PlayerStatus } from '#/model/enums'
 import { clubId, footballAccount, people } from './demo/club'
 import { licensees } from './demo/licensees'
 import { players } from './demo/players'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 const associations =

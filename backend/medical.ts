@@ -16,12 +16,11 @@ import {
   playersOfProvider,
   type StoredAllergy,
 } from './demo/medical'
-import { refuse } from './gameCopies'
 import { createMedicalRights } from './medicalRights'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 const consultationsOfUser = '/product/account-subscriptions/:account/users/:user/injuries-v2'

@@ -6,11 +6,11 @@ import { footballAccount } from './demo/club'
 import { type ClubEvent, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
 import { forms } from './demo/questionnaires'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
+import { shift } from './shift'
 
 /** What a monitoring event has besides its place in the calendar. */
 type Details = { id: string; description?: string | null }
@@ -67,7 +67,7 @@ export const monitoringRoutes = (open: OpenCollection, seasonEvents: ClubEvent[]
       type: CalendarEventTypes.PlayerMonitoring,
       label: input.title ?? '',
       startDate: input.date,
-      endDate: new Date(Date.parse(input.date) + input.duration * 60_000).toISOString(),
+      endDate: shift(input.date, input.duration),
       teamId,
       sessionType: input.type ?? undefined,
       isHidden: input.visibleToPlayers === false,

@@ -1,9 +1,8 @@
 import { type Context, Hono } from 'hono'
 import { CalendarEventTypes } from '#/model/enums'
 import type { ClubEvent } from './demo/clubEvents'
-import { refuse } from './gameCopies'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 import { openTrainingRecords, requiredOfSession, type SessionInput } from './trainingRecords'
 
@@ -26,35 +25,41 @@ export const playerSessionRoutes = (open: OpenCollection, season: ClubEvent[]) =
     return event
   }
 
-  return new Hono<SignedIn>()
-    .post(trainings, async (c, next) => {
-      const input = await readBody<SessionInput & { isPlayerSession?: boolean }>(c, requiredOfSession)
-      if (!input.isPlayerSession) return next()
-      const { team } = c.req.param()
-      const [player, ...others] = input.players
-      if (!player || others.length > 0) throw refuse(400, 'ONE_PLAYER_NEEDED')
-      expectRight(c, team, player.playerId)
-      return c.json(describe(save(team, input, undefined, player.playerId)), 201)
-    })
-    .get(training, async (c, next) => {
-      const session = findSession(c)
-      return session ? c.json(describe(session)) : next()
-    })
-    .put(training, async (c, next) => {
-      const session = findSession(c)
-      if (!session) return next()
-      return c.json(describe(save(c.req.param('team'), await readBody<SessionInput>(c, requiredOfSession), session)))
-    })
-    .put(`${training}/exercises`, async (c, next) => {
-      const session = findSession(c)
-      if (!session) return next()
-      saveExercises(session, await c.req.json())
-      return c.body(null, 204)
-    })
-    .delete(training, async (c, next) => {
-      const session = findSession(c)
-      if (!session) return next()
-      remove(session)
-      return c.body(null, 204)
-    })
+  return (
+    new Hono<SignedIn>()
+      .post(trainings, async (c, next) => {
+        const input = await readBody<SessionInput & { isPlayerSession?: boolean }>(c, requiredOfSession)
+        if (!input.isPlayerSession) return next()
+        const { team } = c.req.param()
+        const [player, ...others] = input.players
+        if (!player || others.length > 0) throw refuse(400, 'ONE_PLAYER_NEEDED')
+        expectRight(c, team, player.playerId)
+        return c.json(describe(save(team, input, undefined, player.playerId)), 201)
+      })
+      .get(training, async (c, next) => {
+        const session = findSession(c)
+        return session ? c.json(describe(session)) : next()
+      })
+      .put(training, async (c, next) => {
+        const session = findSession(c)
+        if (!session) return next()
+        return c.json(describe(save(c.req.param('team'), await readBody<SessionInput>(c, requiredOfSession), session)))
+      })
+      .put(`${training}/exercises`, async (c, next) => {
+        const session = findSession(c)
+        if (!session) return next()
+        saveExercises(session, await c.req.json())
+        return c.body(null, 204)
+      })
+      .delete(training, async (c, next) => {
+        const session = findSession(c)
+        if (!session) return next()
+        remove(session)
+        return c.body(null, 204)
+      })
+      // They aren't divided.
+      .get('/product/account-subscriptions/:account/trainings/:training/periods', async (c, next) =>
+        findSession(c) ? c.json({ periods: [] }) : next(),
+      )
+  )
 }

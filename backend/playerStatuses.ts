@@ -2,17 +2,17 @@ import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import type { UserCommentInput } from '#/api/services/players'
 import { CommentType, GameContext } from '#/model/enums'
+import { people } from './demo/club'
 import type { GameCopy } from './demo/games'
 import { attendanceStatuses, comments, formTypes, genericStatuses, type StoredComment } from './demo/playerStatuses'
 import { players } from './demo/players'
 import { translateLabels } from './demo/translations'
-import { refuse } from './gameCopies'
 import { computePlayTimes } from './gamePlayTimes'
 import { createMedicalRights } from './medicalRights'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 const commentsOfUser = '/product/account-subscriptions/:account/users/:user/comments-v2'
@@ -28,6 +28,7 @@ export const playerStatusRoutes = (open: OpenCollection) => {
   const squad = open('players', players)
   const written = open('userComments', comments)
   const members = createMembers(open)
+  const persons = open('people', people)
   const getMedicalRights = createMedicalRights(open)
   const forAccount = refuseStrangers(open)
 
@@ -55,7 +56,11 @@ export const playerStatusRoutes = (open: OpenCollection) => {
       c.json(describeFormTypes(c.req.query('locale'))),
     )
     .get('/product/form-types', (c) => c.json(describeFormTypes(c.req.query('locale'))))
-    .get(`${statuses}/statuses`, (c) => c.json({ statuses: genericStatuses }))
+    .get(`${statuses}/statuses`, (c) => {
+      const locale = persons.get(c.var.userId)?.locale
+      const translated = Object.entries(genericStatuses).map(([type, list]) => [type, translateLabels(list, locale)])
+      return c.json({ statuses: Object.fromEntries(translated) })
+    })
     .get(`${statuses}/customer-attendance-statuses`, (c) =>
       c.json({ customerAttendanceStatuses: { attendance_status: { all: attendanceStatuses } } }),
     )

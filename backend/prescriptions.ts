@@ -5,12 +5,11 @@ import type { Prescription, Treatment } from '#/features/medical/prescriptions/p
 import { MedicationVisibility } from '#/model/enums'
 import { players } from './demo/players'
 import { medications, prescriptions } from './demo/prescriptions'
-import { refuse } from './gameCopies'
 import { createMedicalRights } from './medicalRights'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 const account = '/medical/account-subscriptions/:account'

@@ -26,3 +26,20 @@ test('a player answers once, for nobody else, and the staff read it until they d
   await coach('DELETE', path, { phase: 'PRE', usersToReset: ['u-200'] })
   expect((await readSleep()).answers).toBeUndefined()
 })
+
+test('answers come in the language asked for, and a scout who reads his own alone still learns who has answered', async () => {
+  const signIn = openClub()
+  const [scout, other] = [await signIn('scout'), await signIn('both')]
+  const observation = createSeasons(new Date()).findLast(
+    ({ assignment, endDate }) => assignment?.scoutId === 'u-300' && endDate < new Date().toISOString(),
+  )
+  const path = `/product/generic-events/ge-${observation?.id}/questionnaires/${observation?.questionnaire?.id}/answers`
+  const readFirst = async (read: typeof scout) => {
+    const { questions = [] }: GenericAnswersRecord = await (await read('GET', `${path}?locale=fr-FR`)).json()
+    const [{ answers, fixedAnswers }] = questions
+    return [Object.values(answers ?? {})[0]?.text, Object.keys(fixedAnswers ?? {}).length > 0]
+  }
+  expect(await readFirst(scout)).toEqual(['Exceptionnel', true])
+  expect(await readFirst(other)).toEqual(['Exceptionnel', false])
+  expect((await (await other('GET', `${path}/participation`)).json()).post.length).toBeGreaterThan(0)
+})

@@ -9,20 +9,26 @@ import type {
 } from '#/api/services/questionnaires'
 import type { Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { QuestionnairePhase } from '#/model/enums'
+import { people } from './demo/club'
 import { type ClubEvent, choose, getGenericId } from './demo/clubEvents'
 import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { inventAnswers } from './demo/questionnaireAnswers'
 import { forms } from './demo/questionnaires'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 /** What one person answered to one phase. */
 type PhaseAnswers = { id: string; createdAt: string; createdBy: string; answers: AnswersOfUser }
-type Asked = { event: ClubEvent; form: Questionnaire; people: Respondent[] }
+type Asked = {
+  event: ClubEvent
+  form: Questionnaire
+  people: Respondent[]
+  /** Whose answers alone the asker may read; he still learns who has answered. */
+  readableAuthor?: string
+}
 
 const generic = '/product/generic-events/:event/questionnaires/:questionnaire'
 const legacyOfTeam = '/product/football-teams/:team/games/:event'
@@ -41,6 +47,7 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)
   const members = createMembers(open)
+  const persons = open('people', people)
   const given = open<PhaseAnswers>('questionnaireAnswers')
 
   const describeScouted = (userId: string): Respondent => {
@@ -60,8 +67,12 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     if (!event || !form || !(isOfTeam || isScouting) || (questionnaire && questionnaire !== form.id)) {
       throw refuse(404, 'QUESTIONNAIRE_NOT_FOUND')
     }
-    // A scout reports on each of the players to watch.
-    if (event.assignment) return { event, form, people: (event.assignment.observedUserIds ?? []).map(describeScouted) }
+    if (event.assignment) {
+      // A scout reports on each of the players to watch.
+      const observed = (event.assignment.observedUserIds ?? []).map(describeScouted)
+      const readableAuthor = persons.get(c.var.userId)?.readsOwnReportsOnly ? c.var.userId : undefined
+      return { event, form, people: observed, readableAuthor }
+    }
     const called = Object.keys(event.answers)
     const people = squad
       .all()
@@ -87,7 +98,7 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     if (!hasAnswered(event, userId, phase)) return undefined
     const answers = inventAnswers(form, phase, event.id, userId)
     const createdAt = phase === QuestionnairePhase.Pre ? event.startDate : event.endDate
-    return given.get(id) ?? { id, createdAt, createdBy: userId, answers }
+    return given.get(id) ?? { id, createdAt, createdBy: event.assignment?.scoutId ?? userId, answers }
   }
   const listParticipants = ({ event, people }: Asked, phase: QuestionnairePhase) =>
     people.filter(({ userId }) => hasAnswered(event, userId, phase))
@@ -123,11 +134,15 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     const { id, label, context } = asked.form
     return { questionnaire: { id, label, context }, responseRate: { pre: getRate('PRE'), post: getRate('POST') } }
   }
-  const describeQuestion = ({ answers, ...question }: Question) => ({
-    ...question,
-    text: question.longText,
-    answers: Object.fromEntries(answers.map((option) => [option.id, { ...option, text: option.shortText }])),
-  })
+  const describeQuestion = ({ answers, translations, ...question }: Question, locale: string) => {
+    const translated = { ...question, ...translations?.[locale] }
+    const options = answers.map((option) => ({ ...option, ...option.translations?.[locale] }))
+    return {
+      ...translated,
+      text: translated.longText,
+      answers: Object.fromEntries(options.map((option) => [option.id, { ...option, text: option.shortText }])),
+    }
+  }
   /** By person, what each has said to one question. */
   const collect = <Value>(
     asked: Asked,
@@ -138,17 +153,18 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     Object.fromEntries(
       asked.people.flatMap((person) => {
         const { answers = noAnswers, createdAt = '', createdBy = '' } = findAnswers(asked, person.userId, phase) ?? {}
+        if (asked.readableAuthor && asked.readableAuthor !== createdBy) return []
         const value = read(answers, { createdAt, createdBy })
         return value === undefined ? [] : [[person[key] ?? '', value]]
       }),
     )
-  const describeGenericAnswers = (asked: Asked) => ({
+  const describeGenericAnswers = (asked: Asked, locale = '') => ({
     ...describe(asked),
     users: asked.people,
     questions: asked.form.questions.map((question): GenericQuestion => {
       const isOfQuestion = ({ questionId }: { questionId: string }) => questionId === question.id
       return {
-        ...describeQuestion(question),
+        ...describeQuestion(question, locale),
         fixedAnswers: collect(asked, question, 'userId', ({ fixedAnswers }, author) => {
           const chosen = fixedAnswers.filter((id) => getQuestionId(id) === question.id)
           return chosen.length > 0 ? chosen.map((answerId) => ({ answerId, ...author })) : undefined
@@ -181,13 +197,13 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
   }
 
   // Games of a team know players where other events know users.
-  const describeLegacyAnswers = (asked: Asked) => ({
+  const describeLegacyAnswers = (asked: Asked, locale = '') => ({
     ...describe(asked),
     players: asked.people,
     questions: asked.form.questions.map((question): LegacyQuestion => {
       const isOfQuestion = ({ questionId }: { questionId: string }) => questionId === question.id
       return {
-        ...describeQuestion(question),
+        ...describeQuestion(question, locale),
         playerAnswers: collect(asked, question, 'playerId', ({ fixedAnswers, freeTextAnswers }, author) => {
           const chosen = fixedAnswers.filter((id) => getQuestionId(id) === question.id).map((id) => ({ id, ...author }))
           const comments = freeTextAnswers.filter(isOfQuestion).map(({ value }) => ({ text: value, ...author }))
@@ -223,7 +239,7 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
 
   return new Hono<SignedIn>()
     .get(generic, (c) => c.json(expectAsked(c).form))
-    .get(`${generic}/answers`, (c) => c.json(describeGenericAnswers(expectAsked(c))))
+    .get(`${generic}/answers`, (c) => c.json(describeGenericAnswers(expectAsked(c), c.req.query('locale'))))
     .get(`${generic}/answers/participation`, (c) => {
       const asked = expectAsked(c)
       const list = (phase: QuestionnairePhase) => listParticipants(asked, phase).map(({ userId }) => ({ userId }))
@@ -246,7 +262,7 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
     })
 
     .get('/product/questionnaires-v2/:questionnaire/games/:event', (c) => c.json(expectAsked(c).form))
-    .get(`${legacyOfTeam}/answers`, (c) => c.json(describeLegacyAnswers(expectAsked(c))))
+    .get(`${legacyOfTeam}/answers`, (c) => c.json(describeLegacyAnswers(expectAsked(c), c.req.query('locale'))))
     .get(`${legacyOfTeam}/questionnaire-participation`, (c) => {
       const asked = expectAsked(c)
       const list = (phase: QuestionnairePhase) => listParticipants(asked, phase).map(({ playerId }) => playerId)

@@ -5,11 +5,13 @@ import { CalendarEventTypes, PlayerConvocationStatus, QuestionnairePhase } from 
 import type { Chart } from './dashboardFigures'
 import { type ClubEvent, getUsersOfTeam } from './demo/clubEvents'
 import { computedFigures, figures } from './demo/dashboards'
+import { computePlayedMinutes } from './demo/legacyGames'
 import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
 import { inventAnswers } from './demo/questionnaireAnswers'
 import { forms } from './demo/questionnaires'
 import { openGameCopies } from './gameCopies'
+import { openLegacyGames } from './legacyGames'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 
@@ -19,6 +21,7 @@ type Figure = { sessionValue?: number; answerId?: string; text?: string }
 export const openReportData = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
   const copies = openGameCopies(open, season)
+  const legacyGames = openLegacyGames(open)
   const members = createMembers(open)
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)
@@ -46,7 +49,12 @@ export const openReportData = (open: OpenCollection, season: ClubEvent[]) => {
     const isSession = type === CalendarEventTypes.Training || type === CalendarEventTypes.PlayerSession
     const present = isSession ? userIds.filter((userId) => answers[userId] !== PlayerConvocationStatus.Denined) : []
     const duration = (Date.parse(event.endDate) - Date.parse(event.startDate)) / 60_000
-    return Object.fromEntries([...ofGame, ...present.map((userId) => [userId, duration])])
+    const ofLegacyGame = type === CalendarEventTypes.Game ? computePlayedMinutes(legacyGames.describe(event)) : {}
+    return Object.fromEntries([
+      ...squad.all().map(({ playerId, userId }) => [userId, ofLegacyGame[playerId]]),
+      ...ofGame,
+      ...present.map((userId) => [userId, duration]),
+    ])
   }
 
   const findAnswer = (event: ClubEvent, userId: string, key: string): Figure | undefined => {
@@ -65,7 +73,8 @@ export const openReportData = (open: OpenCollection, season: ClubEvent[]) => {
   const measure = (event: ClubEvent, userId: string, id: string, minutes = 0): Figure | undefined => {
     if (id === 'minutes') return minutes ? { sessionValue: minutes } : undefined
     if (id !== 'load') return findAnswer(event, userId, id)
-    return { sessionValue: minutes * (findAnswer(event, userId, 'effort')?.sessionValue ?? 0) }
+    const effort = findAnswer(event, userId, 'effort')?.sessionValue
+    return effort === undefined ? undefined : { sessionValue: minutes * effort }
   }
 
   /** Nothing while nobody has played or answered. */

@@ -1,6 +1,10 @@
 import type { Context } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 
+/** What to throw for a request that isn't served. */
+export const refuse = (status: 400 | 403 | 404 | 409, code: string, details?: object) =>
+  new HTTPException(status, { res: Response.json({ code, ...details }, { status }) })
+
 /** The body of a request. One that isn't JSON or lacks a field is answered with 400. */
 export const readBody = async <Body extends object>(
   c: Context,
@@ -10,9 +14,7 @@ export const readBody = async <Body extends object>(
   const missing = body
     ? required.filter((field) => body[field] === undefined || body[field] === null || body[field] === '')
     : required
-  if (!body || missing.length > 0) {
-    throw new HTTPException(400, { res: Response.json({ code: 'MISSING_FIELDS', fields: missing }, { status: 400 }) })
-  }
+  if (!body || missing.length > 0) throw refuse(400, 'MISSING_FIELDS', { fields: missing })
   return body as Body
 }
 

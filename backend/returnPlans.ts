@@ -1,11 +1,10 @@
 import { Hono } from 'hono'
 import type { RttCell, RttPlanning } from '#/api/services/medical'
 import { getCellId, plannedCells, rehabCategories } from './demo/returnPlans'
-import { refuse } from './gameCopies'
 import { createMedicalRights } from './medicalRights'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 const plan = '/product/account-subscriptions/:account/rehab-plan'

@@ -4,10 +4,10 @@ import type { ScoutEventInput } from '#/features/scouting-events/wizard/scoutEve
 import { CalendarEventTypes, QuestionnairePhase } from '#/model/enums'
 import type { ClubEvent } from './demo/clubEvents'
 import { describeScoutEvent } from './describeScoutEvent'
-import { openGameCopies, refuse } from './gameCopies'
+import { openGameCopies } from './gameCopies'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 
 const path = '/scouting/account-subscriptions/:account/events'

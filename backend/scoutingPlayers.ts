@@ -20,11 +20,10 @@ import {
   shortlistFolders,
   shortlists,
 } from './demo/scoutingPlayers'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 import { listScoutingSeasons } from './teamSeasons'
 

@@ -74,8 +74,8 @@ export const createStorage = (open: OpenCollection, recordsFile?: string) => {
       return create(mimeType, name, content.length, content).id
     },
     urlOf,
-    /** Of a stored file; undefined for an address elsewhere. */
-    mimeTypeOf: (url: string) => contents.get(url.split('/').pop() ?? '')?.mimeType,
+    /** A stored file; undefined for an address elsewhere. */
+    find: (url: string) => contents.get(url.split('/').pop() ?? ''),
   }
 }
 

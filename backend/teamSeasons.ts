@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import type { ClubSeason, ClubTeam, ScoutingClub, SquadPlayer } from '#/features/scouting-teams/page/clubRecords'
-import { Gender, TeamAgeCategory, TeamType } from '#/model/enums'
-import { accountCompetitions, clubs, type ClubTeam as KnownTeam } from './demo/clubDatabase'
+import { Gender, TeamAgeCategory, TeamCompetitionType, TeamType } from '#/model/enums'
+import { accountCompetitions, type Club, clubs, getTeamType, type ClubTeam as KnownTeam } from './demo/clubDatabase'
 import { choose } from './demo/clubEvents'
 import { competitionStages } from './demo/league'
 import { type ScoutedPlayer, scoutedPlayers } from './demo/opponents'
@@ -25,22 +25,34 @@ export const listScoutingSeasons = () => {
   }))
 }
 
-const getType = ({ gender, ageCategory }: KnownTeam): TeamType => {
-  if (gender === Gender.Female) return TeamType.Women
-  return ageCategory === TeamAgeCategory.Pro ? TeamType.Default : TeamType.Youth
+const [youthLeagueId, nationsTrophyId] = ['c-2', 'c-7']
+const isNational = ({ competitionType }: KnownTeam) => competitionType === TeamCompetitionType.International
+
+const takesPart = (competitionId: string, team: KnownTeam) => {
+  if (isNational(team)) return competitionId === nationsTrophyId
+  if (competitionId === youthLeagueId) return team.isOfficial && getTeamType(team) === TeamType.Youth
+  return competitionStages[competitionId]?.some((stage) => stage.teams.some(({ teamId }) => teamId === team.id))
 }
 
-const youthLeagueId = 'c-2'
+type Candidate = Pick<ScoutedPlayer, 'nationalityCountryCode' | 'birthDate'>
+
+const ageLimits: Record<string, number | undefined> = { [TeamAgeCategory.U17]: 17, [TeamAgeCategory.U21]: 23 }
+
+/** Whom a country takes of the men whom the club knows. */
+const isCalledUp = (
+  { nationalityCountryCode, birthDate }: Candidate,
+  { countryCode }: Club,
+  { gender, ageCategory }: KnownTeam,
+) => {
+  const years = (Date.now() - Date.parse(birthDate ?? '')) / (365 * day)
+  const isYoungEnough = years < (ageLimits[ageCategory ?? ''] ?? years) + 1
+  return gender === Gender.Male && nationalityCountryCode === countryCode && isYoungEnough
+}
 
 /** The competitions of a club's teams, in this season or the last. */
 const listCompetitions = (teams: KnownTeam[], seasonsAgo: number): ClubSeason['competitions'] =>
   accountCompetitions.flatMap(({ id, name, order = 1, tournaments, competitionType, competitionFormat }) => {
-    const ranked = competitionStages[id]?.flatMap((stage) => stage.teams.map(({ teamId }) => teamId)) ?? []
-    const teamIds = teams
-      .filter(
-        (team) => ranked.includes(team.id) || (id === youthLeagueId && team.isOfficial && getType(team) === 'youth'),
-      )
-      .map((team) => team.id)
+    const teamIds = teams.filter((team) => takesPart(id, team)).map((team) => team.id)
     const tournamentId = tournaments[seasonsAgo]?.links[0]?.id
     if (!tournamentId || teamIds.length === 0) return []
     const [type, format] = [competitionType, competitionFormat] as [never, never]
@@ -80,14 +92,23 @@ export const teamSeasonRoutes = (open: OpenCollection) => {
       )
 
   /** Whoever was added to the team belongs to the season in which he was; some of the others came this summer. */
-  const listSquad = (teamId: string, seasonId: string) => {
+  const listSquad = (club: Club, teamId: string, seasonId: string) => {
     const [, current] = listScoutingSeasons()
+    const team = club.teams.find(({ id }) => id === teamId)
+    const isMember = (player: Candidate, teamIds: string[]) =>
+      team && isNational(team) ? isCalledUp(player, club, team) : teamIds.includes(teamId)
     const ownPlayers = own
       .all()
-      .filter(({ teams }) => teams.some((team) => team.teamId === teamId))
+      .filter((player) =>
+        isMember(
+          player,
+          player.teams.map((entry) => entry.teamId),
+        ),
+      )
       .map((player): ScoutedPlayer => ({ ...player, id: player.userId, teamId }))
-    return [...ownPlayers, ...scouted.all().filter((player) => player.teamId === teamId)].filter(({ id, seasonIds }) =>
-      seasonIds ? seasonIds.includes(seasonId) : seasonId === current.id || choose(`joined${id}`, 5) > 0,
+    return [...ownPlayers, ...scouted.all().filter((player) => isMember(player, [player.teamId]))].filter(
+      ({ id, seasonIds }) =>
+        seasonIds ? seasonIds.includes(seasonId) : seasonId === current.id || choose(`joined${id}`, 5) > 0,
     )
   }
 
@@ -106,10 +127,10 @@ export const teamSeasonRoutes = (open: OpenCollection) => {
         return {
           id: team.id,
           name: team.name,
-          type: getType(team),
+          type: getTeamType(team),
           seasonIds: seasons.filter(hasPlayed).map(({ id }) => id),
           isOfficial: team.isOfficial,
-          isNationalTeam: false,
+          isNationalTeam: isNational(team),
           logoUrl: club.logo,
         }
       })
@@ -123,7 +144,7 @@ export const teamSeasonRoutes = (open: OpenCollection) => {
       if (!club) return c.notFound()
       const seasonsAgo = listScoutingSeasons().findIndex(({ id }) => id === season) - 1
       const tournaments = listCompetitions(club.teams, seasonsAgo).filter(({ teamIds }) => teamIds.includes(team))
-      const squad = listSquad(team, season).map((player): SquadPlayer => {
+      const squad = listSquad(club, team, season).map((player): SquadPlayer => {
         const { height, weight, laterality, contractHistory } = describeScoutedPlayer(player)
         return {
           height,

@@ -14,17 +14,16 @@ import { players } from './demo/players'
 import { describeTag, getTaxonomyGroup } from './demo/taxonomies'
 import { createTrainingDetails, staffRoles, type TrainingDetails } from './demo/trainings'
 import { describeSelectedExercise } from './exercises'
-import { refuse } from './gameCopies'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
+import { refuse } from './requests'
+import { shift } from './shift'
 
 /** What saves a team's training or a player's own session. */
 export type SessionInput = (TrainingInput | PlayerSessionInput) & Partial<Pick<TrainingUpdateInput, 'booking'>>
 type Booking = TrainingSession['booking']
 
 export const requiredOfSession = ['date', 'duration', 'players']
-
-const shift = (date: string, minutes: number) => new Date(Date.parse(date) + minutes * 60_000).toISOString()
 
 const areBothBooked = (one: Booking, other: Booking) =>
   one?.locationIds?.some((id) => other?.locationIds?.includes(id)) &&
@@ -84,12 +83,21 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
       .filter(({ startDate }) => Math.abs(Date.parse(startDate) - Date.parse(booking?.startDate ?? '')) < 86_400_000)
       .some((event) => areBothBooked(getDetails(event).booking, booking))
 
-  const toExercise = ({ parameters, ...entry }: TrainingExerciseInput): SelectedExercise => ({
-    ...entry,
-    parameters: parameters.map(({ parameterId, value }) => ({ parameter: { id: parameterId }, value })),
-  })
-  const saveExercises = (event: ClubEvent, exercises: TrainingExerciseInput[]) =>
-    changed.put({ ...getDetails(event), exercises: exercises.map(toExercise) })
+  /** The titles are kept as well: an exercise may be deleted from the library. */
+  const toExercises = (input: TrainingExerciseInput[], known: SelectedExercise[] = []) =>
+    input.map(({ parameters, ...entry }): SelectedExercise => {
+      const { title, base } = describeSelectedExercise(open, known.find(({ id }) => id === entry.id) ?? entry)
+      return {
+        title,
+        base,
+        ...entry,
+        parameters: parameters.map(({ parameterId: id, value }) => ({ parameter: { id }, value })),
+      }
+    })
+  const saveExercises = (event: ClubEvent, exercises: TrainingExerciseInput[]) => {
+    const details = getDetails(event)
+    return changed.put({ ...details, exercises: toExercises(exercises, details.exercises) })
+  }
 
   /** Keeps what the input leaves out. A player's own session has his id. */
   const save = (teamId: string, input: SessionInput, former?: ClubEvent, playerId = former?.playerId) => {
@@ -111,7 +119,7 @@ export const openTrainingRecords = (open: OpenCollection, season: ClubEvent[]) =
         ...known?.players.find(({ playerId }) => playerId === row.playerId),
         ...row,
       })),
-      exercises: input.exercises ? input.exercises.map(toExercise) : (known?.exercises ?? []),
+      exercises: input.exercises ? toExercises(input.exercises, known?.exercises) : (known?.exercises ?? []),
       tagIds: input.tagIds ?? [],
       staffIds: input.staffIds ?? [],
     })

@@ -1,14 +1,13 @@
 import { type Context, Hono } from 'hono'
 import { createMiddleware } from 'hono/factory'
 import type { TrainingPlayer } from '#/club/training/trainingRecords'
-import { AttendanceStatus, CalendarEventTypes } from '#/model/enums'
+import { AttendanceStatus, CalendarEventTypes, TrainingExerciseVisibility } from '#/model/enums'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import type { ClubEvent } from './demo/clubEvents'
 import { getTaxonomyGroup } from './demo/taxonomies'
 import { createComments, createPeriods, staffRoles } from './demo/trainings'
-import { refuse } from './gameCopies'
 import type { OpenCollection } from './records'
-import { readBody } from './requests'
+import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
 import { openTrainingRecords, requiredOfSession, type SessionInput } from './trainingRecords'
 
@@ -25,21 +24,22 @@ export const trainingRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     season,
   )
 
+  const isCoach = (c: Context<SignedIn>, teamId = '') =>
+    members.get(c.var.userId)?.coachedTeamIds.includes(teamId) ?? false
+
   /** The training that the path names. Players don't find what is hidden from them. */
   const expectTraining = (c: Context<SignedIn>) => {
     const event = events.get(c.req.param('training') ?? '')
-    const member = members.get(c.var.userId)
-    const isCoach = member?.coachedTeamIds.includes(event?.teamId ?? '')
-    const isPlayer = member?.playedTeamIds.includes(event?.teamId ?? '') && !event?.isHidden
-    if (event?.type !== CalendarEventTypes.Training || !(isCoach || isPlayer)) throw refuse(404, 'TRAINING_NOT_FOUND')
+    const isPlayer = members.get(c.var.userId)?.playedTeamIds.includes(event?.teamId ?? '') && !event?.isHidden
+    if (event?.type !== CalendarEventTypes.Training || !(isCoach(c, event?.teamId) || isPlayer))
+      throw refuse(404, 'TRAINING_NOT_FOUND')
     return event
   }
 
   const forTeam = createMiddleware<SignedIn>(async (c, next) => {
-    const member = members.get(c.var.userId)
     const teamId = c.req.param('team') ?? ''
-    const isAllowed =
-      member?.coachedTeamIds.includes(teamId) || (c.req.method === 'GET' && member?.playedTeamIds.includes(teamId))
+    const isPlayer = members.get(c.var.userId)?.playedTeamIds.includes(teamId)
+    const isAllowed = isCoach(c, teamId) || (c.req.method === 'GET' && isPlayer)
     if (!isAllowed) return c.json({ code: 'FORBIDDEN' }, 403)
     await next()
   })
@@ -49,7 +49,11 @@ export const trainingRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     .post(trainings, async (c) =>
       c.json(describe(save(c.req.param('team'), await readBody<SessionInput>(c, requiredOfSession))), 201),
     )
-    .get(training, (c) => c.json(describe(expectTraining(c))))
+    .get(training, (c) => {
+      const session = describe(expectTraining(c))
+      const isHidden = session.exerciseVisibility === TrainingExerciseVisibility.Coach && !isCoach(c, session.teamId)
+      return c.json(isHidden ? { ...session, exercises: [] } : session)
+    })
     .put(training, async (c) => {
       const input = await readBody<SessionInput>(c, requiredOfSession)
       return c.json(describe(save(c.req.param('team'), input, expectTraining(c))))

@@ -1,6 +1,6 @@
 import type { Browser, Page, Route } from 'playwright'
 import { afterAll, beforeAll, expect, inject, test } from 'vitest'
-import { launchBrowser, openApp, post, signIn } from './phone'
+import { launchBrowser, openApp, post, signIn, tab } from './phone'
 
 let browser: Browser
 
@@ -28,8 +28,8 @@ const choose = async (page: Page, control: string, file: typeof film) => {
   await page.getByText(file.name).waitFor()
 }
 
-const openEvent = async (title: string) => {
-  const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
+const openEvent = async (title: string, principal = 'coach@demo.club', account?: string) => {
+  const { jwtToken } = await post('/login', { principal, credential: 'demo-club' })
   const now = new Date().toISOString()
   await fetch(`${inject('backendUrl')}/product/calendar-events`, {
     method: 'POST',
@@ -37,7 +37,8 @@ const openEvent = async (title: string) => {
     body: JSON.stringify({ title, startDate: now, endDate: now }),
   })
   const page = await openApp(browser)
-  await signIn(page, 'coach@demo.club')
+  await signIn(page, principal)
+  if (account) await page.getByText(account).click()
   await page.getByText('Calendar', { exact: true }).first().click()
   await page.getByText(title).filter({ visible: true }).first().click()
   await page.getByText('Documents', { exact: true }).click()
@@ -90,5 +91,59 @@ test('a file that arrives after its sender has left the screen is in the list', 
   await page.getByText('No document').waitFor()
   await creation.continue()
   await page.getByTestId('card').filter({ hasText: 'plan.png' }).waitFor()
+  await page.context().close()
+})
+
+const goBack = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true }).last().click()
+
+/** Leaves for the menu while a film is on its way, whose first piece is held. */
+const leaveUpload = async (page: Page) => {
+  await button(page, 'Edit documents').click()
+  await choose(page, 'Add a file', film)
+  const held = new Promise<Route>((resolve) =>
+    page.route('**/files-chunk/*', (route) =>
+      route.request().method() === 'PATCH' ? resolve(route) : route.continue(),
+    ),
+  )
+  await button(page, 'Upload').click()
+  const piece = await held
+  await page.unroute('**/files-chunk/*')
+  await goBack(page)
+  await page.getByRole('alertdialog').getByText('Leave').click()
+  await page.getByText('No document').waitFor()
+  await goBack(page)
+  await tab(page, 'Menu').click()
+  return piece
+}
+
+test('an upload ends with its session, and nothing of it appears in the next one’s name', async () => {
+  const page = await openEvent('Analysis evening')
+  const piece = await leaveUpload(page)
+  const created: string[] = []
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/files')) created.push(request.url())
+  })
+  const ended = page.waitForEvent('requestfailed', (request) => request === piece.request())
+  await button(page, 'Logout').click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click()
+  await ended
+  await page.getByRole('textbox').first().waitFor()
+  await signIn(page, 'director@demo.club')
+  await tab(page, 'Menu').click()
+  await button(page, 'Logout').waitFor()
+  expect(created).toEqual([])
+  await page.context().close()
+})
+
+test('a file arrives in the account with which its upload began', async () => {
+  const page = await openEvent('Scouting evening', 'both@demo.club', 'Harbour Town FC')
+  const piece = await leaveUpload(page)
+  await page.getByText('Change account').click()
+  await page.getByText('Northshore Talent').click()
+  await tab(page, 'Competitions').waitFor()
+  const creation = page.waitForResponse((answer) => answer.url().endsWith('/files'))
+  await piece.continue()
+  expect((await creation).url()).toContain('/account-subscriptions/11111111-')
+  expect((await creation).ok()).toBe(true)
   await page.context().close()
 })

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import type { Browser } from 'playwright'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { createYouthGameForToday, launchBrowser, openApp, put, signIn, tab } from './phone'
@@ -8,6 +9,21 @@ beforeAll(async () => {
   browser = await launchBrowser()
 })
 afterAll(() => browser.close())
+
+test('beside the pitch, events are offered as soon as the game has begun', async () => {
+  // On this very day, and while the session's token is valid.
+  const kickOff = dayjs().startOf('hour').add(30, 'minute')
+  await createYouthGameForToday('Quay Town', kickOff)
+  const page = await openApp(browser, '/', kickOff.subtract(10, 'minute').toDate())
+  await signIn(page, 'coach@demo.club')
+  await tab(page, 'Calendar').click()
+  await page.getByText('Under 19 - Quay Town').filter({ visible: true }).click()
+  const offered = (name: string) => page.getByRole('button', { name, exact: true }).first()
+  await offered('Compositions').waitFor()
+  expect(await offered('Game events').count()).toBe(0)
+  await page.clock.fastForward('10:00')
+  await offered('Game events').waitFor()
+})
 
 test('a coach calls up the youth team, gives it a formation, enters a goal, reads the score and takes it back', async () => {
   const adversary = 'Pier Rovers'

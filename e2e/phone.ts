@@ -15,8 +15,8 @@ export const put = send('PUT')
 export const post = send('POST')
 export const remove = send('DELETE')
 
-/** Of the first team, today; some days it has none. Players come with what the back end expects of them. */
-export const createTrainingForToday = async (theme: string, players: object[] = []) => {
+/** Of the first team, since midnight. Players come with what the back end expects of them. */
+export const createTrainingForToday = async (theme: string, players: object[] = [], questionnaireId?: string) => {
   const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
   const answer = await fetch(`${backendUrl}/product/football-teams/100/seasons/25/trainings`, {
     method: 'POST',
@@ -27,6 +27,7 @@ export const createTrainingForToday = async (theme: string, players: object[] = 
       duration: 60,
       type: 'technical',
       recurrentEventId: 'every-day',
+      questionnaireId,
       players,
     }),
   })
@@ -34,8 +35,8 @@ export const createTrainingForToday = async (theme: string, players: object[] = 
   return String(id)
 }
 
-/** Of the under-19s, since this morning, against whom it is told. */
-export const createYouthGameForToday = async (adversary: string) => {
+/** Of the under-19s, since this morning unless told otherwise. */
+export const createYouthGameForToday = async (adversary: string, date = dayjs().startOf('day')) => {
   const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
   await fetch(`${backendUrl}/product/teams/101/games`, {
     method: 'POST',
@@ -43,7 +44,7 @@ export const createYouthGameForToday = async (adversary: string) => {
     body: JSON.stringify({
       adversaryTeam: { teamName: adversary },
       side: 'home',
-      date: dayjs().startOf('day').toISOString(),
+      date: date.toISOString(),
       location: {},
     }),
   })
@@ -51,11 +52,12 @@ export const createYouthGameForToday = async (adversary: string) => {
 
 export const launchBrowser = () => chromium.launch({ executablePath: chromiumPath })
 
-/** The app as it is on a phone where nobody has signed in. */
-export const openApp = async (browser: Browser, path = '/') => {
+/** The app as it is on a phone where nobody has signed in. Given a time, the test moves its clock. */
+export const openApp = async (browser: Browser, path = '/', time?: Date) => {
   await put('/demo/behaviour', {})
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' })
   const page = await context.newPage()
+  if (time) await page.clock.install({ time })
   await page.goto(appUrl + path)
   return page
 }

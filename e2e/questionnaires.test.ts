@@ -1,7 +1,6 @@
-import dayjs from 'dayjs'
 import type { Browser, Page } from 'playwright'
-import { afterAll, beforeAll, expect, inject, test } from 'vitest'
-import { launchBrowser, openApp, post, signIn, tab } from './phone'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { createTrainingForToday, launchBrowser, openApp, signIn, tab } from './phone'
 
 let browser: Browser
 
@@ -9,23 +8,6 @@ beforeAll(async () => {
   browser = await launchBrowser()
 })
 afterAll(() => browser.close())
-
-/** Some days the first team doesn't train. */
-const createTrainingForToday = async (theme: string) => {
-  const { jwtToken } = await post('/login', { principal: 'coach@demo.club', credential: 'demo-club' })
-  await fetch(`${inject('backendUrl')}/product/football-teams/100/seasons/25/trainings`, {
-    method: 'POST',
-    headers: { authorization: `Bearer ${jwtToken}` },
-    body: JSON.stringify({
-      theme,
-      date: dayjs().startOf('day').toISOString(),
-      duration: 60,
-      type: 'technical',
-      questionnaireId: 'q-effort',
-      players: [{ playerId: 'p-200', status: { status: 'present' } }],
-    }),
-  })
-}
 
 const openCalendar = async (principal: string) => {
   const page = await openApp(browser)
@@ -37,7 +19,7 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
 
 test('a player answers what the calendar asks, and the coach reads it', async () => {
-  await createTrainingForToday('Long sprints')
+  await createTrainingForToday('Long sprints', [{ playerId: 'p-200', status: { status: 'present' } }], 'q-effort')
   const player = await openCalendar('player@demo.club')
   const training = player.getByTestId('card').filter({ hasText: 'Long sprints' })
   const press = (name: string) => button(player, name).click()

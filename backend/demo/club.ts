@@ -116,6 +116,8 @@ export type Person = {
   clubs: typeof clubs
   teams: (typeof firstTeam & { roles: string[] })[]
   acls: unknown[]
+  /** Of what scouts report. */
+  readsOwnReportsOnly?: boolean
 }
 
 const [club, scoutingClub] = clubs as [(typeof clubs)[number], (typeof clubs)[number]]
@@ -171,6 +173,7 @@ export const people: Person[] = [
     clubs,
     teams: withRole('coach'),
     acls: [teamAcl(coachModules, clubModules, [AclModule.Admin]), scoutAcl],
+    readsOwnReportsOnly: true,
   },
   {
     id: 'u-600',

@@ -121,6 +121,22 @@ const scoutedClubs = villages.flatMap((village) =>
   }),
 )
 
+/** A country's own teams, in no order. */
+const createAssociation = ({ code, kvCountryCode, name }: ReturnType<typeof listCountries>[number]) => {
+  const create = (kind: string, changes: Partial<ClubTeam>) =>
+    createTeam(`nt-${kvCountryCode}-${kind}`, [name, changes.ageCategory].filter(Boolean).join(' '), {
+      competitionType: TeamCompetitionType.International,
+      ...changes,
+    })
+  const teams = [
+    create('u17', { ageCategory: TeamAgeCategory.U17 }),
+    create('women', { gender: Gender.Female }),
+    create('men', {}),
+    create('u21', { ageCategory: TeamAgeCategory.U21 }),
+  ]
+  return createClub(`nt-${kvCountryCode}`, name, teams, { logo: drawCrest(name), countryCode: code })
+}
+
 export const clubs = [
   createClub(clubId, 'Harbour Town FC', [
     createTeam(firstTeamId, 'First team'),
@@ -132,7 +148,13 @@ export const clubs = [
   ...createOwnClubs(footballAccount, 'own-football'),
   ...createOwnClubs(scoutingAccount, 'own-scouting'),
   ...scoutedClubs,
+  ...listCountries().map(createAssociation),
 ]
+
+export const getTeamType = ({ gender, ageCategory }: ClubTeam): TeamType => {
+  if (gender === Gender.Female) return TeamType.Women
+  return ageCategory === TeamAgeCategory.Pro ? TeamType.Default : TeamType.Youth
+}
 
 const createCompetition = (
   id: string,
@@ -204,24 +226,6 @@ export const accountCompetitions = [
     participantType: ParticipantType.Youth,
   }),
 ]
-
-/** The teams of a country, in no order. */
-export const listNationalTeams = (countryId: string) =>
-  listCountries()
-    .filter(({ kvCountryCode }) => kvCountryCode === countryId)
-    .flatMap(({ name }) =>
-      [
-        { suffix: ' U17', type: TeamType.Youth },
-        { suffix: '', type: TeamType.Women },
-        { suffix: '', type: TeamType.Default },
-        { suffix: ' U21', type: TeamType.Youth },
-      ].map(({ suffix, type }) => ({
-        id: `nt-${countryId}-${type}${suffix.trim()}`,
-        name: name + suffix,
-        type,
-        logoUrl: drawCrest(name),
-      })),
-    )
 
 const drawGlobe = (color: string) => {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40" width="160" height="160" fill="none" stroke="${color}" stroke-width="3"><circle cx="20" cy="20" r="17"/><ellipse cx="20" cy="20" rx="8" ry="17"/><path d="M3 20h34"/></svg>`

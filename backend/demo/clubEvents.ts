@@ -1,5 +1,6 @@
 import type { AssignationData } from '#/club/events/eventRecords'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
+import type { ExtraEventRecord } from '#/features/extra-events/extraEventRecords'
 import { formatDate, getDayNumber } from '#/model/calendarDates'
 import {
   BookingStatus,
@@ -57,7 +58,7 @@ export type ClubEvent = {
     details?: Pick<ScoutEvent, 'level' | 'playersAssignmentMode' | 'eventLocation' | 'travelInformations' | 'links'>
   }
   /** Of an event that somebody entered. */
-  custom?: { ownerId: string; location?: string; visioUrl?: string | null; desc?: string }
+  custom?: { ownerId: string } & Pick<ExtraEventRecord, 'location' | 'visioUrl' | 'desc'>
 }
 
 /** The id on which a calendar event's details hang. A game has one in each of its contexts. */
@@ -133,7 +134,8 @@ export const createDiary = (date: Date, now: Date) => {
 
   const add = (type: CalendarEventTypes, label: string, [start, end, laterDays]: Times, details: Details) => {
     const { called = [], ...rest } = details
-    const id = [type, rest.playerId ?? rest.teamId ?? 'club', day, start.replace(':', '')].join('-')
+    const whose = rest.playerId ?? rest.teamId ?? rest.assignment?.scoutId ?? 'club'
+    const id = [type, whose, day, start.replace(':', '')].join('-')
     const event: ClubEvent = {
       id,
       type,
@@ -212,7 +214,7 @@ export const createDiary = (date: Date, now: Date) => {
       )
       const lastGameId = [CalendarEventTypes.GameV2, 'club', formatDate(lastSaturday), '1800'].join('-')
       const [home, away] = [opponents[week % 8], opponents[(week + 3) % 8]]
-      const shirtNumber = (week % 10) + 2
+      const shirtNumber = choose(scoutId + day, 10) + 2
       const label = isGame ? `${home.name} - ${away.name}` : `Watch no. ${shirtNumber} of ${home.name}`
       const game =
         isGame &&

@@ -15,6 +15,7 @@ import {
   Visibility,
 } from '#/model/enums'
 import type { Chart } from '../dashboardFigures'
+import { shift } from '../shift'
 import { firstTeamId, footballAccount, scoutingAccount, youthTeamId } from './club'
 import type { ClubEvent } from './clubEvents'
 import { scoutedPlayers } from './opponents'
@@ -203,7 +204,6 @@ export type ClubSnapshot = Omit<PerfbiSnapshot, 'sharing' | 'read' | 'links' | '
 }
 
 const DAY_IN_MS = 24 * 60 * 60 * 1000
-const shift = (date: string, days: number) => new Date(Date.parse(date) + days * DAY_IN_MS).toISOString()
 const [coachId, playerId, doctorId, assistantId] = ['u-100', 'u-200', 'u-400', 'u-500']
 const [inProgress, validated] = genericStatuses.snapshot_hpt
 const daysUntilRead = 9
@@ -254,7 +254,7 @@ const reportWeek = (event: ClubEvent, now: Date) =>
     id: `snapshot-${event.id}`,
     title: 'Training load of the last four weeks',
     dashboardId: 'dashboard-load',
-    period: { startDate: shift(event.startDate, -28), endDate: event.endDate },
+    period: { startDate: shift(event.startDate, -28 * 24 * 60), endDate: event.endDate },
     links: [
       linkTo(event, EntityType.Training),
       { id: playerId, type: EntityType.Player, label: `${noah?.lastName} ${noah?.firstName}`, teamId: event.teamId },

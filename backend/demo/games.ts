@@ -15,6 +15,7 @@ import {
 import { getPositionGroupOfPosition } from '#/model/positions'
 import { drawCrest } from '../crests'
 import { countPoints, createPeriods } from '../gamePeriods'
+import { shift } from '../shift'
 import { lineupDefinitions } from './account'
 import { firstTeamId, people, youthTeamId } from './club'
 import { type ClubEvent, choose, getGenericId } from './clubEvents'
@@ -202,8 +203,6 @@ const homeGround = {
     },
   },
 }
-
-const shift = (date: string, minutes: number) => new Date(Date.parse(date) + minutes * 60_000).toISOString()
 
 /** The demo's game behind an entry of the calendar. Once played, it has lineups and events. */
 const createGame = (event: ClubEvent, scoutId: string | undefined, now: string): GameCopy => {

@@ -55,11 +55,11 @@ const createFixture = ([home, away]: Pair, start: Date, now: Date) => {
   return createOfficialGame(event, now)
 }
 
-/** The league plays on the first Saturdays of a season. Other games are friendlies. */
-const findLeagueWeek = (date: Date) => {
+/** By number, while the season's league lasts. */
+export const findLeagueWeek = (date: Date) => {
   const season = seasons.find(({ startDate }) => Date.parse(startDate) <= date.getTime()) ?? seasons[seasons.length - 1]
   const number = Math.floor((date.getTime() - Date.parse(season.startDate)) / week) + 1
-  return date.getDay() === saturday && number <= leagueWeeks ? String(number) : undefined
+  return number <= leagueWeeks ? String(number) : undefined
 }
 
 /** On Saturdays the first team plays one opponent, and scouts watch two others; four more meet, and one rests. */
@@ -166,7 +166,8 @@ const copyTo = (accountSubscriptionId: string, copy: GameCopy): GameCopy => {
 /** The games of the calendar and all others of their league and cup. Both accounts know the official ones. */
 export const createLeagueGames = (season: ClubEvent[], now: Date): GameCopy[] => {
   const calendar = createGames(season, now).map((copy) => {
-    const leagueWeek = findLeagueWeek(getDate(copy))
+    // The league plays on Saturdays; other games are friendlies.
+    const leagueWeek = getDate(copy).getDay() === saturday ? findLeagueWeek(getDate(copy)) : undefined
     return placeIn(copy, leagueWeek ? leagueId : trophyId, leagueWeek)
   })
   const official = calendar.filter(({ game }) => game.context === GameContext.Official)

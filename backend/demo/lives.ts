@@ -3,7 +3,7 @@ import { formatDate } from '#/model/calendarDates'
 import { CalendarEventTypes, EventVideoType, GameContext, GameSide, OfficialSource } from '#/model/enums'
 import { scoutingAccount } from './club'
 import { createOfficialGame, type GameCopy } from './games'
-import { placeIn } from './league'
+import { findLeagueWeek, placeIn } from './league'
 import { opponents } from './opponents'
 
 /** A file of the media center stands in for a stream, which a browser doesn't play. */
@@ -32,7 +32,7 @@ type FilmedGame = {
   cameras?: Camera[]
 }
 
-const [league, cup, tournament] = ['c-1', 'c-3', 'c-5']
+const [league, youthLeague, cup, tournament] = ['c-1', 'c-2', 'c-3', 'c-5']
 const { Live, Upcoming } = EventVideoType
 
 /** Today's games. The first one is over and has no recording yet. */
@@ -50,6 +50,10 @@ const games: FilmedGame[] = [
   { inMinutes: 60, teams: [2, 3], competitionId: cup, videoType: Upcoming },
   { inMinutes: 90, teams: [4, 6], competitionId: tournament, videoType: Upcoming },
   { inMinutes: 105, teams: [5, 7], competitionId: tournament, videoType: Upcoming },
+  { inMinutes: -50, teams: [0, 7], competitionId: youthLeague, videoType: Live, cameras: [behindTheGoal] },
+  { inMinutes: -50, teams: [1, 6], competitionId: youthLeague, videoType: Live },
+  { inMinutes: -65, teams: [2, 5], competitionId: youthLeague, videoType: Live },
+  { inMinutes: -65, teams: [3, 4], competitionId: youthLeague, videoType: Live },
 ]
 
 const getId = (index: number) => `today-${index + 1}-${formatDate(new Date(startedAt))}`
@@ -74,7 +78,8 @@ export const createTodaysGames = (now: Date): GameCopy[] =>
       now,
     )
     const links = [{ source: OfficialSource.Tallyx, officialEventId: id }]
-    return placeIn({ ...copy, game: { ...game, videoType, info: { ...game.info, links } } }, competitionId)
+    const leagueWeek = [league, youthLeague].includes(competitionId) ? findLeagueWeek(now) : undefined
+    return placeIn({ ...copy, game: { ...game, videoType, info: { ...game.info, links } } }, competitionId, leagueWeek)
   })
 
 /** Who films a game by now. */

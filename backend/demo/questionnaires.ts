@@ -10,6 +10,7 @@ import {
   QuestionVisualization,
 } from '#/model/enums'
 import { questionnaires as descriptions } from './account'
+import { listRecordTranslations, listTranslations } from './translations'
 
 type Option = Partial<AnswerOption> & { text: string }
 type Details = Partial<Omit<Question, 'answers'>> & { options?: Option[] }
@@ -48,6 +49,7 @@ const createForm = (id: string, type: QuestionnaireType, phases: Partial<Record<
         mandatory: true,
         shortText,
         longText,
+        translations: listRecordTranslations({ shortText, longText }),
         parentAnswerId: parentAnswerId ? `${id}.${parentAnswerId}` : null,
         defaultAnswerId: null,
         indicatorCategoryId: measuredTypes.includes(questionType) ? `usual-${questionId}` : null,
@@ -56,6 +58,7 @@ const createForm = (id: string, type: QuestionnaireType, phases: Partial<Record<
           id: `${questionId}.${place + 1}`,
           sequence: place + 1,
           shortText: text,
+          translations: listRecordTranslations({ shortText: text }),
           ...option,
         })),
       }
@@ -87,7 +90,10 @@ const comment = (...suggestions: string[]): Entry => [
     mandatory: false,
     options: [{ text: 'Comment' }],
     additionalConfiguration: {
-      suggestions: suggestions.map((defaultText) => ({ defaultText })),
+      suggestions: suggestions.map((defaultText) => ({
+        defaultText,
+        translations: listTranslations(defaultText),
+      })),
     },
   },
 ]
@@ -274,7 +280,7 @@ export const forms: Questionnaire[] = [
   createForm('q-game-youth', QuestionnaireType.SinglePage, {
     POST: [
       [
-        'fun',
+        'pleasure',
         'Fun',
         'How much fun was it?',
         {

@@ -9,26 +9,25 @@ const secondScoutId = 'u-500'
 const staffIds = [coachId, doctorId, secondScoutId]
 const sponsoredIds = ['u-200', 'u-202', 'u-204']
 
+const saturday = 6
 const daysBack = 455
 const daysAhead = 270
-/** Everybody is at home then. */
-const holidays = ['12-24', '12-25', '01-01']
 
 const firstTeam = players.filter(({ teams }) => teams[0].teamId === firstTeamId)
 
 /** What happens every week, from Sunday on. */
 const week: ((diary: Diary) => void)[] = [
-  ({ week, play, invite }) => {
+  ({ week, play, train, invite }) => {
+    train(firstTeamId, ['10:00', '11:00'], 'recovery', 'Recovery')
     play('game', youthTeamId, ['11:00', '12:45'], 'Under 19')
     if (week % 2 === 0) {
       const guests = [coachId, ...sponsoredIds]
       invite('Sponsor lunch', ['12:00', '14:30'], guests, { ownerId: coachId, location: 'Club house' })
     }
   },
-  ({ week, train, check, invite }) => {
-    check(firstTeamId, ['07:30', '08:00'])
+  ({ week, train, invite }) => {
     invite('Staff meeting', ['09:00', '09:45'], staffIds, { ownerId: coachId, location: 'Meeting room' })
-    train(firstTeamId, ['10:00', '11:15'], 'recovery', 'Recovery')
+    train(firstTeamId, ['10:00', '11:15'], 'technical')
     train(youthTeamId, ['17:30', '19:00'], 'technical')
     train(basketballTeamId, ['19:00', '20:30'], 'technical', 'Shooting')
     if (week % 4 === 1) {
@@ -39,42 +38,39 @@ const week: ((diary: Diary) => void)[] = [
       })
     }
   },
-  ({ train, check }) => {
-    check(firstTeamId, ['07:30', '08:00'])
+  ({ train }) => {
     train(firstTeamId, ['10:00', '11:45'], 'tactical')
     train(firstTeamId, ['15:00', '16:00'], 'strength', 'Gym')
   },
-  ({ week, train, check, play, workOut, scout }) => {
-    check(firstTeamId, ['07:30', '08:00'])
+  ({ week, train, play, workOut }) => {
     if (week % 3 === 0) play('gamev2', firstTeamId, ['19:30', '21:00'], 'First team')
     else train(firstTeamId, ['10:00', '11:30'], 'technical')
     for (const player of firstTeam.slice(week % 4, (week % 4) + 2)) workOut(player, ['16:00', '17:00'])
     train(youthTeamId, ['17:30', '19:00'], 'tactical')
-    scout(scoutId, false)
   },
-  ({ train, check, invite }) => {
-    check(firstTeamId, ['07:30', '08:00'])
+  ({ train, invite }) => {
     train(firstTeamId, ['10:00', '11:30'], 'tactical')
     train(basketballTeamId, ['19:00', '20:30'], 'tactical', 'Zone defence')
     invite('Medical round', ['11:00', '12:30'], [coachId, doctorId], { ownerId: doctorId, location: 'Medical room' })
   },
-  ({ train, check, scout }) => {
-    check(firstTeamId, ['07:30', '08:00'])
+  ({ train, scout }) => {
     train(firstTeamId, ['10:30', '11:30'], 'tactical', 'Set pieces')
     train(youthTeamId, ['17:30', '18:45'], 'technical')
     scout(secondScoutId, false)
   },
-  ({ play, scout }) => {
+  ({ play }) => {
     play('gamev2', firstTeamId, ['15:00', '16:30'], 'First team')
-    scout(scoutId, true)
   },
 ]
 
+/** Whoever opens the app finds something to do on any day of the year. */
 const createDay = (date: Date, now: Date) => {
   const diary = createDiary(date, now)
   const dayOfYear = diary.day.slice(5)
   for (const player of players) if (player.birthDate.endsWith(dayOfYear)) diary.celebrate(player)
-  if (!holidays.includes(dayOfYear)) week[date.getDay()](diary)
+  diary.check(firstTeamId, ['07:30', '08:00'])
+  diary.scout(scoutId, date.getDay() === saturday)
+  week[date.getDay()](diary)
   return diary.events
 }
 

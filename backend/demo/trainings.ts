@@ -1,5 +1,6 @@
 import type { SelectedExercise, TrainingPeriod, TrainingPlayer, TrainingSession } from '#/club/training/trainingRecords'
 import { AttendanceStatus, PlayerConvocationStatus, PlayerStatus } from '#/model/enums'
+import { shift } from '../shift'
 import { firstTeamId } from './club'
 import { type ClubEvent, choose } from './clubEvents'
 import { type Player, players } from './players'
@@ -82,8 +83,6 @@ const plans: Record<string, Plan | undefined> = {
   },
 }
 const noPlan: Plan = { rpePost: 5, instructions: '', comment: '', exercises: [] }
-
-const shift = (date: string, minutes: number) => new Date(Date.parse(date) + minutes * 60_000).toISOString()
 
 const findPlaces = ({ teamId, playerId, sessionType }: ClubEvent) => {
   if (playerId) return []

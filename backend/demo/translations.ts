@@ -29,5 +29,14 @@ export const translateText = (text: string, locale = '') => textsByLocale[locale
 export const listTranslations = (text: string) =>
   Object.fromEntries(Object.keys(textsByLocale).map((locale) => [locale, translateText(text, locale)]))
 
+/** The same for several fields of a record: by locale, what the record says in that language. */
+export const listRecordTranslations = (texts: Record<string, string>) =>
+  Object.fromEntries(
+    Object.keys(textsByLocale).map((locale) => [
+      locale,
+      Object.fromEntries(Object.entries(texts).map(([field, text]) => [field, translateText(text, locale)])),
+    ]),
+  )
+
 export const translateLabels = <Entry extends { label: string }>(entries: Entry[], locale: string | undefined) =>
   entries.map((entry) => ({ ...entry, label: translateText(entry.label, locale) }))

@@ -66,6 +66,39 @@ const restoreSelection = () => {
 }
 const run = (command: string, value?: string) => document.execCommand(command, false, value)
 
+/** The browser's own command takes tags and links out of their sentences and makes one block of several. */
+const formatBlock = (name: string) => {
+  const chosen = document.getSelection()
+  if (!chosen?.rangeCount) return
+  const range = chosen.getRangeAt(0)
+  const { startContainer, startOffset, endContainer, endOffset } = range
+  /** A sentence that is selected as a whole ends where the next one begins. */
+  const isOnlyTouched = (block: HTMLElement) => {
+    const reached = document.createRange()
+    reached.selectNodeContents(block)
+    if (block.contains(endContainer)) reached.setEnd(endContainer, endOffset)
+    return !block.contains(startContainer) && reached.collapsed
+  }
+  const blocks = [...editor.querySelectorAll<HTMLElement>('p, h1, h2')].filter(
+    (block) => range.intersectsNode(block) && !isOnlyTouched(block),
+  )
+  // The first words stand in no block yet.
+  if (blocks.length === 0) {
+    run('formatBlock', name)
+    return
+  }
+  const formatted = new Map<Node, Node>()
+  for (const block of blocks) {
+    const element = document.createElement(name)
+    element.style.textAlign = block.style.textAlign
+    element.append(...block.childNodes)
+    block.replaceWith(element)
+    formatted.set(block, element)
+  }
+  const getPlace = (node: Node) => formatted.get(node) ?? node
+  chosen.setBaseAndExtent(getPlace(startContainer), startOffset, getPlace(endContainer), endOffset)
+}
+
 const findAround = (selector: string) => {
   const node = selection?.startContainer
   const element = node instanceof HTMLElement ? node : node?.parentElement
@@ -97,7 +130,7 @@ const aligns = { left: 'justifyLeft', center: 'justifyCenter', right: 'justifyRi
 const toggleBlock = (block: string, align: keyof typeof aligns) => {
   const isCheckList = Boolean(findAround('ul[data-check]'))
   if (block === 'align') run(aligns[align])
-  else if (block === 'h1' || block === 'h2') run('formatBlock', findAround(block) ? 'p' : block)
+  else if (block === 'h1' || block === 'h2') formatBlock(findAround(block) ? 'p' : block)
   else if (block === 'ol') run('insertOrderedList')
   else {
     const isWanted = isCheckList === (block === 'cl')
@@ -128,7 +161,7 @@ const setLink = ({ url = '', text = '' }: Link) => {
 const clear = () => {
   for (const list of ['insertUnorderedList', 'insertOrderedList']) if (document.queryCommandState(list)) run(list)
   for (const command of ['removeFormat', 'justifyLeft']) run(command)
-  run('formatBlock', 'p')
+  formatBlock('p')
 }
 
 const reportState = () => {
