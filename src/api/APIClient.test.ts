@@ -5,6 +5,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { holdClock } from '#/testClock'
 import { APIClient, isTokenValid } from './APIClient'
 import { AuthenticationError, ConflictError, FailedToFetch, HttpError, NotFoundError } from './errors'
+import { loadFile } from './loadFile'
 
 type Received = { method?: string; url?: string; token?: string; body: string; headers: IncomingMessage['headers'] }
 type Answer = (received: Received, answer: ServerResponse) => unknown
@@ -246,18 +247,40 @@ test('a request without an answer, or with half of one, ends after a minute of s
   }
 })
 
-test('a large body gets the time that a slow network takes to send it', async () => {
+test.each([
+  ['a large body gets the time that a slow network takes to send it', 'documents', 1_200_000, 120],
+  ['a report gets the time that its figures take', 'snapshot-generation/compute', 0, 600],
+])('%s', async (_, path, length, seconds) => {
   const dao = signIn(expiresIn(3600))
   const advance = holdClock()
   answerWith = () => undefined
   let failure: unknown
-  dao.post(`${uri}/documents`, 'x'.repeat(1_200_000)).catch((error) => {
+  dao.post(`${uri}/${path}`, 'x'.repeat(length)).catch((error) => {
     failure = error
   })
   await expect.poll(() => received).toHaveLength(1)
-  advance(119_000)
+  advance((seconds - 1) * 1000)
   await new Promise((resolve) => setImmediate(resolve))
   expect(failure).toBeUndefined()
   advance(2000)
   await expect.poll(() => failure).toBeInstanceOf(FailedToFetch)
+})
+
+test('the loading of a file ends with a minute of silence, and with the session', async () => {
+  const dao = signIn(expiresIn(3600))
+  const advance = holdClock()
+  let file: ServerResponse | undefined
+  answerWith = (_, answer) => {
+    file = answer
+    answer.writeHead(200).write('one')
+  }
+  const failures: unknown[] = []
+  const load = () => loadFile(dao, `${uri}/film`).catch((error) => failures.push(error))
+  load()
+  await expect.poll(() => file).toBeDefined()
+  await expect.poll(() => advance(1000) ?? failures).toMatchObject([{ message: 'Failed To Fetch' }])
+  load()
+  await expect.poll(() => received).toHaveLength(2)
+  dao.end()
+  await expect.poll(() => failures).toHaveLength(2)
 })

@@ -56,6 +56,9 @@ export class APIClient {
   storageUri: string | undefined
   onHandleError: ErrorHandler | null | undefined
   readonly sharedAnswers: SharedAnswers | undefined = new SharedAnswers()
+  private readonly ending = new AbortController()
+  /** Fires at the sign-out, for what takes longer than one request. */
+  readonly ended = this.ending.signal
   private readonly extraHeaders = getAddionnalHeaders()
   private refresh: { refreshToken: string; answer: Promise<Tokens> } | undefined
 
@@ -164,6 +167,12 @@ export class APIClient {
     this.sharedAnswers?.stop()
     this.token = token
     this.refreshToken = refreshToken
+  }
+
+  /** The next session gets a client of its own, so that nothing of this one goes on in its name. */
+  end() {
+    this.setTokens('', '')
+    this.ending.abort()
   }
 
   setToken(token: string) {

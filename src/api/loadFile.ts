@@ -1,12 +1,21 @@
+import { downloadFile } from '#/platform/downloadFile'
 import type { APIClient } from './APIClient'
 import { getError } from './errors'
-import { request } from './restTransport'
+import { createWatch } from './restTransport'
 import { signAddress } from './signAddress'
 
-/** The content of a stored file. */
-export const loadFile = async (dao: APIClient, address: string): Promise<Uint8Array<ArrayBuffer>> => {
+/** The content of a stored file, which may take as long as it goes on coming and the session lasts. */
+export const loadFile = async (dao: APIClient, address: string): Promise<Blob> => {
   await dao.preHandler()
-  const answer = await request(signAddress(address, dao), { method: 'GET' })
-  if (!answer.ok) throw getError(answer)
-  return new Uint8Array(await answer.arrayBuffer())
+  const { signal, ...watch } = createWatch()
+  dao.ended.addEventListener('abort', watch.abort)
+  watch.restart()
+  try {
+    return await downloadFile(signAddress(address, dao), { signal, onProgress: () => watch.restart() })
+  } catch (failure) {
+    throw getError(signal.aborted ? new TypeError('No answer in time') : failure)
+  } finally {
+    watch.stop()
+    dao.ended.removeEventListener('abort', watch.abort)
+  }
 }

@@ -26,19 +26,24 @@ export const request = async (url: string, init: RequestInit): Promise<Response>
 }
 
 /** Phones would wait for ever, and requests behind a dead connection with them. */
-const silenceLimit = 60_000
+export const SILENCE_LIMIT = 60_000
+/** The figures of a report are worked out while the app waits, from all that a season holds. */
+const computingLimit = 10 * 60_000
+const getSilenceLimit = (url: string) => (url.includes('/snapshot-generation/') ? computingLimit : SILENCE_LIMIT)
 /** In bytes per millisecond. Nobody tells how much of a body has left, and photos travel in some. */
 const slowestUpload = 20
 
-const createWatch = () => {
+/** Gives up what it watches when nothing restarts it in time. */
+export const createWatch = (limit = SILENCE_LIMIT) => {
   const controller = new AbortController()
   let timer: ReturnType<typeof setTimeout>
   const stop = () => clearTimeout(timer)
+  const abort = () => controller.abort()
   const restart = (bodyLength = 0) => {
     stop()
-    timer = setTimeout(() => controller.abort(), silenceLimit + bodyLength / slowestUpload)
+    timer = setTimeout(abort, limit + bodyLength / slowestUpload)
   }
-  return { signal: controller.signal, restart, stop }
+  return { signal: controller.signal, restart, stop, abort }
 }
 
 const isJson = (answer: Response) => !!answer.headers.get('content-type')?.includes(ContentType.APPLICATION_JSON)
@@ -54,7 +59,7 @@ const readFailure = async (answer: Response) => {
 
 /** Whatever fails in here reaches the caller as an error that names the request. */
 const send = async (verb: Verb, url: string, prepare: () => Exchange) => {
-  const { signal, ...watch } = createWatch()
+  const { signal, ...watch } = createWatch(getSilenceLimit(url))
   try {
     const { headers, body, readResult = readAnswer } = prepare()
     watch.restart(typeof body === 'string' ? body.length : 0)

@@ -119,7 +119,7 @@ export const routeTable = {
       title: presentLabel(() => 'Derure DI'),
     },
     ScoutingLiveList: {
-      getComponent: () => require('../features/live/list/ScoutingLiveListRoot').ScoutingLiveListRoot,
+      getComponent: () => require('../features/live/list/ScoutingLiveListStackRoot').ScoutingLiveListStackRoot,
       title: menu('scouting-live'),
     },
     ScoutingCompetitions: {

@@ -53,7 +53,7 @@ const cornerRadius = 20
 const AutocompleteAddressInputView = (props: ViewProps) => {
   const { label, error, isRequired, style, helperProps, variant, isDisabled = false, isLoading } = props
   const { containerStyle, inputStyle, emptyColor } = useInputStyle(variant, false, error?.hasError, isDisabled)
-  const accessibility = useFieldAccessibility({ label, isRequired, error })
+  const accessibility = useFieldAccessibility(props)
   const text = translate('form.search_address')
   return (
     <FormControlWrapper {...{ label, error, isRequired, style, helperProps }} errorId={accessibility.errorId}>

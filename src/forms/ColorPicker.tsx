@@ -38,7 +38,7 @@ export const ColorPicker = ({
   label,
   ...frame
 }: ColorPickerProps) => {
-  const { background, primary, getSpacing } = useTheme()
+  const { background, readable, getSpacing } = useTheme()
   const name = label ?? translate('color_picker')
   const resetColor = backgroundColor ?? background.paper
   const plainRing = getContrastColor(resetColor)
@@ -68,7 +68,7 @@ export const ColorPicker = ({
                   borderRadius: size / 2,
                   backgroundColor: color ?? resetColor,
                   borderWidth: isSelected ? 2 : 1,
-                  borderColor: isSelected ? primary : plainRing,
+                  borderColor: isSelected ? readable.primary : plainRing,
                 },
               ]}
             >

@@ -5,6 +5,7 @@ import { IconButton } from '#/ui/components/IconButton'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import type { DateFamilyProps, DateFieldProps } from './dateFields'
+import { useFieldName } from './useFieldName'
 import { useInputStyle } from './useInputStyle'
 
 type ClearProps = Pick<DateFieldProps, 'date' | 'disabled' | 'enabledClearable' | 'onDateChange'>
@@ -24,14 +25,15 @@ export const DateClearButton = ({ date, disabled = false, enabledClearable, onDa
 
 /** Looks like an input and opens the picker. */
 export const DateBox = ({ format, ...props }: DateFamilyProps & { format: 'LL' | 'LT' | 'LLL' }) => {
-  const { date, placeholder, disabled = false, isOpen, onOpenPicker, renderInput, label, accessibility } = props
+  const { date, placeholder, disabled = false, isOpen, onOpenPicker, renderInput, accessibility } = props
   const { containerStyle, inputStyle, placeholderColor } = useInputStyle('contained', false, false, disabled)
   if (renderInput) return renderInput(onOpenPicker)
+  const name = useFieldName(props)
   const text = date ? dayjs(date).format(format) : (placeholder ?? '')
   return (
     <Touchable
       {...accessibility}
-      aria-label={label ? [label, text].filter(Boolean).join(', ') : undefined}
+      aria-label={name && [name, text].filter(Boolean).join(', ')}
       aria-expanded={isOpen}
       aria-disabled={disabled}
       disabled={disabled}
@@ -39,8 +41,8 @@ export const DateBox = ({ format, ...props }: DateFamilyProps & { format: 'LL' |
       id={props.nativeId}
       style={[containerStyle, styles.box]}
     >
-      {/* Beside a time, the long date of some languages needs a second line. */}
-      <Typography numberOfLines={2} flex={1} color={date ? inputStyle.color : placeholderColor}>
+      {/* Beside a time, a long date needs more than one line. */}
+      <Typography flex={1} color={date ? inputStyle.color : placeholderColor}>
         {text}
       </Typography>
       <DateClearButton {...props} />
@@ -48,4 +50,4 @@ export const DateBox = ({ format, ...props }: DateFamilyProps & { format: 'LL' |
   )
 }
 
-const styles = StyleSheet.create({ box: { gap: 4 } })
+const styles = StyleSheet.create({ box: { gap: 4, paddingVertical: 4 } })

@@ -20,7 +20,7 @@ export type DateDialogProps = {
 
 /** A dialog for systems that draw their picker in place, where each turn of a wheel reports another date. */
 export const DateDialog = ({ mode, startDate, minimumDate, maximumDate, title, onAnswer }: DateDialogProps) => {
-  const { isDark, primary } = useTheme()
+  const { isDark, readable } = useTheme()
   const locale = useSdk()?.locale
   const [chosen, setChosen] = useState<Date | null>(startDate)
   return (
@@ -29,7 +29,8 @@ export const DateDialog = ({ mode, startDate, minimumDate, maximumDate, title, o
       onClose={() => onAnswer(null)}
       allowClickAwayDismiss
       title={title}
-      disabledScrollView
+      // On a phone in landscape a calendar is higher than the window, while wheels don't turn in what scrolls.
+      disabledScrollView={mode === 'time'}
       renderFooter={() => (
         <Button flex={1} borderRadius="full" disabled={!chosen} onPress={() => onAnswer(chosen)}>
           {translate('ok')}
@@ -40,8 +41,9 @@ export const DateDialog = ({ mode, startDate, minimumDate, maximumDate, title, o
         <SystemDatePicker
           value={chosen ?? startDate}
           onChange={setChosen}
-          accentColor={primary}
+          accentColor={readable.primary}
           label={title}
+          onSubmit={() => chosen && onAnswer(chosen)}
           {...{ mode, minimumDate, maximumDate, locale, isDark }}
         />
       </View>

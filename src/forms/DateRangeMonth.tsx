@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '#/model/calendarDates'
+import { useToday } from '#/session/useToday'
 import { DateRangeMonthWeekTitles } from '#/ui/components/CalendarHeaderWeekDays'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { DateRangeDay, type DayDot } from './DateRangeDay'
@@ -51,7 +52,7 @@ type ViewProps = Omit<DateRangeMonthProps, 'onCurrentMonthChange'> & {
 const DateRangeMonthView = (props: ViewProps) => {
   const { month, onMonthChange, selection, startOfWeekIso, disabledEndDate, minDate, maxDate } = props
   const { eventDots, loadingDots, onDayPress } = props
-  const today = formatDate()
+  const today = useToday()
   return (
     <View>
       <DateRangeMonthSelector {...{ month, onMonthChange, minDate, maxDate }} />

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { translate } from '#/i18n/toolkit'
 import {
   formatMonth,
   getNextStartMonthFormated,
@@ -59,6 +60,7 @@ const DateRangeMonthSlide = ({ month, onMonthChange, minDate, maxDate }: Props) 
       <Slide
         isOpen={isOpen}
         onClose={() => setIsOpen(false)}
+        modalProps={{ 'aria-label': translate('date') }}
         renderScrollItem={() => (
           <VirtualList
             data={getMonthOptions({ minDate, maxDate })}

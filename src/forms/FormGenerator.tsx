@@ -91,11 +91,9 @@ export const FormGenerator = (props: FormGeneratorProps) => {
   }
 
   const validate = useEffectEvent(onPerformValidation)
-  const [validator] = useState(() => () => validate())
-  // It always checks the latest data; holders that compare see that it is the same.
-  useEffect(() => {
-    onSetFormValidator?.(validator)
-  }, [data, entries])
+  const handOverValidator = useEffectEvent(() => void onSetFormValidator?.(() => validate()))
+  // Once: it always checks the latest data.
+  useEffect(() => handOverValidator(), [])
 
   const showFirstError = useEffectEvent(() => {
     const hasMessage = (entry: FormDescriptors[number]): entry is FormDescriptor =>

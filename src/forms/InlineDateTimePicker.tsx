@@ -8,7 +8,7 @@ import { type DateFamilyProps, getStartDate } from './dateFields'
 
 const Picker = ({ mode, ...props }: DateFamilyProps & { mode: DatePickerMode }) => {
   const { isOpen, disabled, minimumDate, maximumDate, onDateChange } = props
-  const { isDark, primary } = useTheme()
+  const { isDark, readable } = useTheme()
   const locale = useSdk()?.locale
   if (!isOpen || disabled) return null
   return (
@@ -18,7 +18,7 @@ const Picker = ({ mode, ...props }: DateFamilyProps & { mode: DatePickerMode }) 
         minimumDate={minimumDate ?? undefined}
         maximumDate={maximumDate ?? undefined}
         onChange={(date) => date && onDateChange(date)}
-        accentColor={primary}
+        accentColor={readable.primary}
         label={props.label}
         {...{ mode, locale, isDark }}
       />

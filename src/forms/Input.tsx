@@ -92,7 +92,7 @@ export const Input = (props: InputProps) => {
 }
 
 const NumberSelect = ({ min = 0, max = 0, step = 1, value, onChangeText, disabled, ...props }: InputProps) => {
-  const { style, variant, label, error, isRequired, helperProps } = props
+  const { style, variant, label, accessibilityLabel, error, isRequired, helperProps } = props
   const count = Math.max(0, Math.floor((max - min) / step + 1e-9) + 1)
   const options = Array.from({ length: count }, (_, index) => {
     // Without rounding, steps of 0.1 would show 0.30000000000000004.
@@ -101,7 +101,7 @@ const NumberSelect = ({ min = 0, max = 0, step = 1, value, onChangeText, disable
   })
   return (
     <Select
-      {...{ style, variant, label, error, isRequired, helperProps, options }}
+      {...{ style, variant, label, accessibilityLabel, error, isRequired, helperProps, options }}
       isDisabled={disabled}
       disabledClearable
       value={value === null || value === undefined ? null : String(value)}
@@ -121,7 +121,7 @@ export const InputView = (props: InputViewProps) => {
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }))
   const look = useInputStyle(props.variant, inputProps?.multiline, error?.hasError, disabled)
   const { containerStyle, inputStyle, placeholderColor } = look
-  const accessibility = useFieldAccessibility({ label, isRequired, error })
+  const accessibility = useFieldAccessibility(props)
   const text = String(value ?? '')
   const { color } = inputStyle
   const isWrittenText = inputType === 'text'

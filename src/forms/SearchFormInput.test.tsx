@@ -35,7 +35,7 @@ test('a choice is searched, named and kept', async () => {
   await expect.element(page.getByRole('searchbox')).toHaveValue('Hi')
   await expect
     .element(page.getByRole('button', { name: 'Hill City', exact: true }))
-    .toHaveAttribute('aria-selected', 'true')
+    .toHaveAttribute('aria-pressed', 'true')
 })
 
 test('several picks follow each other, also of the same option', async () => {

@@ -58,7 +58,7 @@ export const SearchFormInput = (props: SearchFormInputProps) => {
   const { known, addKnown, givenOptions } = useKnownOptions(props)
   const box = useRef<View>(null)
   const { containerStyle, inputStyle } = useInputStyle('contained')
-  const accessibility = useFieldAccessibility({ label, isRequired, error })
+  const accessibility = useFieldAccessibility(props)
 
   const values = info || !value || multiple !== Array.isArray(value) ? [] : toList(value)
   const find = (one: unknown) => known.find((option) => option.value === one)
@@ -86,7 +86,7 @@ export const SearchFormInput = (props: SearchFormInputProps) => {
       <Touchable
         ref={box}
         {...accessibility.props}
-        aria-label={label ? [label, text].filter(Boolean).join(', ') : undefined}
+        aria-label={accessibility.name && [accessibility.name, text].filter(Boolean).join(', ')}
         aria-disabled={isDisabled}
         disabled={isDisabled}
         onPress={open}

@@ -75,11 +75,11 @@ test('a maximum stops taps, not the buttons for all', async () => {
   await page.getByRole('button', { name: 'Teams' }).click()
   for (const team of ['U17', 'U19', 'Women']) await page.getByRole('button', { name: team }).click()
   await expect.element(page.getByText('Maximum 2 selected')).toBeVisible()
-  await expect.element(page.getByRole('button', { name: 'Women' })).toHaveAttribute('aria-selected', 'false')
+  await expect.element(page.getByRole('button', { name: 'Women' })).toHaveAttribute('aria-pressed', 'false')
   await page.getByText('Men', { exact: true }).click()
   await expect
     .element(page.getByRole('button', { name: 'Équipe A', exact: true }))
-    .toHaveAttribute('aria-selected', 'true')
+    .toHaveAttribute('aria-pressed', 'true')
   await page.getByRole('button', { name: 'Select All' }).click()
   await page.getByRole('button', { name: 'Done' }).click()
   expect(onChange).toHaveBeenCalledWith(teams)

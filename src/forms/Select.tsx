@@ -222,7 +222,7 @@ const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
   } = props
   const { chosen, multiple, emptyInputMessage } = props
   const look = useInputStyle(props.variant, false, error?.hasError, isDisabled)
-  const accessibility = useFieldAccessibility({ label, isRequired, error })
+  const accessibility = useFieldAccessibility(props)
   const { color } = look.inputStyle
   const isEmpty = chosen.length === 0
   const emptyText = (!multiple && isDisabled ? '-' : emptyInputMessage) ?? ''
@@ -237,7 +237,7 @@ const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
       <Touchable
         ref={ref}
         {...accessibility.props}
-        aria-label={label ? [label, text].filter(Boolean).join(', ') : undefined}
+        aria-label={accessibility.name && [accessibility.name, text].filter(Boolean).join(', ')}
         aria-expanded={props.isOpen}
         aria-disabled={isDisabled || isLoading}
         disabled={isDisabled || isLoading}
@@ -247,7 +247,7 @@ const SelectBox = ({ ref, ...props }: SelectBoxProps) => {
       >
         {props.startIcon && <View style={styles.startIcon}>{props.startIcon}</View>}
         {icon ? <View style={styles.optionIcon}>{icon}</View> : null}
-        <Typography numberOfLines={1} flex={1} color={isEmpty ? look.emptyColor : color}>
+        <Typography numberOfLines={multiple ? 1 : 2} flex={1} color={isEmpty ? look.emptyColor : color}>
           {text}
         </Typography>
         {isClearable && (

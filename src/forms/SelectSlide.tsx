@@ -9,6 +9,7 @@ import { Slide } from '#/ui/components/Slide'
 import { Spinner } from '#/ui/components/Spinner'
 import { Typography } from '#/ui/components/Typography'
 import { SelectSectionList, type SelectSectionListProps } from './SelectSectionList'
+import { useFieldName } from './useFieldName'
 
 type ListProps = Pick<
   SelectSectionListProps,
@@ -27,6 +28,7 @@ export type SelectSlideProps = ListProps & {
   optionsCount: number
   multiple: boolean
   label?: string | null
+  accessibilityLabel?: string | null
   enabledSlideTitle?: boolean
   isLoading?: boolean
   loadingError?: unknown
@@ -45,16 +47,19 @@ export type SelectSlideProps = ListProps & {
 }
 
 /** The sheet with the options of a select. */
-export const SelectSlide = (props: SelectSlideProps) => (
-  <Slide
-    isOpen
-    onClose={props.onClose}
-    title={props.enabledSlideTitle ? props.label : null}
-    modalProps={props.label ? { 'aria-label': props.label } : undefined}
-    renderScrollItem={(keyboardHeight) => <SelectBody {...props} keyboardHeight={keyboardHeight} />}
-    renderFooter={<SelectFooter {...props} />}
-  />
-)
+export const SelectSlide = (props: SelectSlideProps) => {
+  const name = useFieldName(props)
+  return (
+    <Slide
+      isOpen
+      onClose={props.onClose}
+      title={props.enabledSlideTitle ? props.label : null}
+      modalProps={name ? { 'aria-label': name } : undefined}
+      renderScrollItem={(keyboardHeight) => <SelectBody {...props} keyboardHeight={keyboardHeight} />}
+      renderFooter={<SelectFooter {...props} />}
+    />
+  )
+}
 
 const SelectBody = ({
   isLoading,

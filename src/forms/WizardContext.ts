@@ -35,6 +35,8 @@ export type WizardProps = {
   /** In place of the wizard's own question before entered data is left behind. */
   onAskToLeave?: () => void
   isLoading?: boolean
+  /** What loads is only read: the wizard can be left meanwhile. */
+  isLeavable?: boolean
   defaultActivePanelId?: string | null
   /** A new value moves the wizard to that panel. */
   activePanelId?: string | null

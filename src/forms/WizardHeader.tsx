@@ -1,8 +1,10 @@
-import { useContext } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useContext, useEffect, useEffectEvent, useRef } from 'react'
+import { AccessibilityInfo, StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { focusHeading } from '#/platform/focusHeading'
 import { Heading } from '#/ui/components/Heading'
 import { IconButton } from '#/ui/components/IconButton'
+import { THEME_SPACING } from '#/ui/theme/spacing'
 import { finishTyping } from './pendingTyping'
 import { useAfterRender } from './useAfterRender'
 import { WizardContext } from './WizardContext'
@@ -10,8 +12,9 @@ import { retrieveHorizontalPaddingInWizard } from './WizardFooter'
 
 export const WizardHeader = () => {
   const wizard = useContext(WizardContext)
-  const { visiblePanels, activePanelIndex, validationPanelMap, isLoading = false, onLeave } = wizard
+  const { visiblePanels, activePanelIndex, validationPanelMap, isLoading = false, isLeavable, onLeave } = wizard
   const { title, renderTitle, renderAction, allowDoneHeader, disabledDone } = visiblePanels[activePanelIndex] ?? {}
+  useNewStepAnnouncement(activePanelIndex, `${title ?? ''} ${activePanelIndex + 1} / ${visiblePanels.length}`)
   const done = useAfterRender(() => wizard.onDone?.(activePanelIndex))
   const check = () => {
     finishTyping()
@@ -23,7 +26,7 @@ export const WizardHeader = () => {
         <IconButton
           iconName="close"
           variant="ghost"
-          disabled={isLoading}
+          disabled={isLoading && !isLeavable}
           onPress={() => onLeave?.()}
           accessibilityLabel={translate('close')}
         />
@@ -52,6 +55,18 @@ export const WizardHeader = () => {
   )
 }
 
+/** The button that led to the step is gone with the step before. */
+const useNewStepAnnouncement = (panelIndex: number, text: string) => {
+  const told = useRef(panelIndex)
+  const tell = useEffectEvent(() => {
+    if (told.current === panelIndex) return
+    told.current = panelIndex
+    AccessibilityInfo.announceForAccessibility(text)
+    focusHeading()
+  })
+  useEffect(() => tell(), [panelIndex])
+}
+
 const sideWidth = 50
 
 const styles = StyleSheet.create({
@@ -64,5 +79,6 @@ const styles = StyleSheet.create({
   },
   /** As wide when empty, which keeps the title in the middle. */
   side: { width: sideWidth, alignItems: 'center' },
-  title: { flex: 1 },
+  // Two lines of it are higher than the buttons.
+  title: { flex: 1, paddingVertical: THEME_SPACING },
 })

@@ -6,22 +6,29 @@ import { WizardContext } from './WizardContext'
 /** One bar for each panel. */
 export const WizardStepper = () => {
   const { visiblePanels, activePanelIndex } = useContext(WizardContext)
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   if (visiblePanels.length <= 1) return null
   return (
     <View
       style={styles.row}
+      accessible
       role="progressbar"
       aria-valuemin={1}
       aria-valuemax={visiblePanels.length}
       aria-valuenow={activePanelIndex + 1}
+      // Else phones tell a share of a hundred.
+      aria-valuetext={`${activePanelIndex + 1} / ${visiblePanels.length}`}
     >
       {visiblePanels.map(({ id }, index) => (
         <View
           key={id}
           style={[
             styles.bar,
-            { borderColor: primary, backgroundColor: primary, opacity: index === activePanelIndex ? 1 : 0.4 },
+            {
+              borderColor: readable.primary,
+              backgroundColor: readable.primary,
+              opacity: index === activePanelIndex ? 1 : 0.4,
+            },
           ]}
         />
       ))}

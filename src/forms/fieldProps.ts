@@ -9,6 +9,8 @@ export type FieldHandle = { focus: () => void }
 /** What a field hands on to its frame, `FormControlWrapper`. */
 export type FrameProps = {
   label?: string | null
+  /** What a screen reader says where the title is drawn elsewhere, in place of `label`. */
+  accessibilityLabel?: string | null
   isRequired?: boolean
   error?: FieldError | null
   subtitle?: string | null

@@ -1,9 +1,12 @@
+import type { Maybe } from '#/model/Maybe'
 import { foldText } from './convertDiacritics'
 
-/** Orders records by one of their texts, whatever its accents and case. */
+/** Whatever their accents and case. */
+export const sortByLexicographical = (one: Maybe<string>, other: Maybe<string>): 1 | -1 =>
+  foldText(one) > foldText(other) ? 1 : -1
+
+/** Orders records by one of their texts. */
 export const getSortByName =
   <Key extends string = 'name'>(key = 'name' as Key) =>
-  (one: { [Name in Key]?: string | null }, other: { [Name in Key]?: string | null }): number => {
-    const [text, otherText] = [foldText(one[key]), foldText(other[key])]
-    return text < otherText ? -1 : Number(text > otherText)
-  }
+  (one: { [Name in Key]?: string | null }, other: { [Name in Key]?: string | null }) =>
+    sortByLexicographical(one[key], other[key])

@@ -1,14 +1,16 @@
 import { useId } from 'react'
 import type { useFieldAccessibility as NativeHook } from './useFieldAccessibility'
+import { useFieldName } from './useFieldName'
 
-export const useFieldAccessibility: typeof NativeHook = ({ label, isRequired, error }) => {
+export const useFieldAccessibility: typeof NativeHook = ({ isRequired, error, ...names }) => {
   const errorId = useId()
+  const name = useFieldName(names)
   const hasError = error?.hasError
   const props = {
-    'aria-label': label ?? undefined,
+    'aria-label': name,
     'aria-required': isRequired || undefined,
     'aria-invalid': hasError || undefined,
     'aria-describedby': hasError ? errorId : undefined,
   }
-  return { props, errorId }
+  return { name, props, errorId }
 }

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react'
+import type { Maybe } from '#/model/Maybe'
 import { useMemoFunction } from '#/ui/components/useMemoFunction'
 import { convertDiacritics } from './convertDiacritics'
 
 /** Case, accents and the spaces around don't matter. */
 export const transformStringForSearch = (text = '') => convertDiacritics(text.toLocaleLowerCase()).trim()
 
-type Maybe<Value> = Value | null | undefined
 type ToText<Item> = Maybe<(item: Item) => string>
 type Predicate<Item> = Maybe<(item: Item) => boolean>
 

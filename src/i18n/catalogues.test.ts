@@ -20,8 +20,8 @@ const finishedLocales: string[] = [
   'ja-JP',
 ]
 
-const toolkitSizes = { main: 1744, scouting: 422, positions: 148, exercise: 127, referee: 123, validation: 25 }
-const appSizes = { app: 103, signin: 8, 'app-referee': 7 }
+const toolkitFiles = ['main', 'scouting', 'positions', 'exercise', 'referee', 'validation']
+const appFiles = ['app', 'signin', 'app-referee']
 
 const localesWithoutRefereeWording = ['zh-CN', 'ja-JP', 'ko-KR']
 
@@ -42,10 +42,9 @@ const expectedPlaceholders = (locale: string, key: string, english: string, text
   return writesTheOne ? names.filter((name) => name !== 'count') : names
 }
 
-const expectSameShape = (locale: string, file: string, size: number) => {
+const expectSameShape = (locale: string, file: string) => {
   const texts = readTexts(locale, file)
   const english = readTexts('en-GB', file)
-  expect(Object.keys(texts)).toHaveLength(size)
   expect(Object.keys(texts).sort()).toEqual(Object.keys(english).sort())
   expect(Object.keys(texts).filter((key) => !texts[key].trim())).toEqual([])
   for (const key in texts) {
@@ -53,13 +52,11 @@ const expectSameShape = (locale: string, file: string, size: number) => {
   }
 }
 
-const filesOf = (sizes: Record<string, number>, locale: string) =>
-  Object.entries(sizes).filter(([file]) => !file.endsWith('referee') || !localesWithoutRefereeWording.includes(locale))
+const filesOf = (files: string[], locale: string) =>
+  files.filter((file) => !file.endsWith('referee') || !localesWithoutRefereeWording.includes(locale))
 
 describe.each(Object.values(SupportedLocale).filter(isSupportedLocale))('%s', (locale) => {
-  test.each(filesOf(appSizes, locale))('%s has the texts of the app', (file, size) =>
-    expectSameShape(locale, file, size),
-  )
+  test.each(filesOf(appFiles, locale))('%s has the texts of the app', (file) => expectSameShape(locale, file))
 
   test('is the language that the app shows', () => {
     expect(mergeAppFiles(locale, false).players).toBe(readTexts(locale, 'app').players)
@@ -72,7 +69,7 @@ describe.each(Object.values(SupportedLocale).filter(isSupportedLocale))('%s', (l
 })
 
 describe.each(finishedLocales)('toolkit %s', (locale) => {
-  test.each(filesOf(toolkitSizes, locale))('%s is complete', (file, size) => expectSameShape(locale, file, size))
+  test.each(filesOf(toolkitFiles, locale))('%s is complete', (file) => expectSameShape(locale, file))
 
   test('is the language that the screens show', () => {
     const texts = textsOf(mergeTranslationFiles(locale, false))

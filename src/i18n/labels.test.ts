@@ -32,6 +32,11 @@ test.each<[string, () => string | null | undefined, string | null | undefined]>(
   ['referee', () => labels.translatePositionGroup(SportGroup.REFEREE), 'Referee'],
   ['referee in a rugby club', () => labels.translateScoutingPosition(SportGroup.REFEREE, 'rugby'), 'Referee'],
   ['no group', () => labels.translatePositionGroup('no group'), 'Unknown'],
+  [
+    'group of another sport',
+    () => labels.translateSportPositionGroup(enums.SportId.Football, SportGroup.BASKET_SHOOTING_GUARD),
+    'Shooting guard',
+  ],
   ['scouting word', () => labels.translateScoutingPosition('attacker'), 'Striker'],
   ['injured side', () => labels.translateLaterality('right', 'handball'), 'Right'],
   ['side unknown to players', () => labels.translateLaterality('both', 'football'), 'Not defined'],

@@ -1,3 +1,4 @@
+import dayjs, { type ConfigType } from 'dayjs'
 import {
   AllergySeverity,
   AllergyType,
@@ -18,6 +19,7 @@ import {
 } from '#/model/enums'
 import { extractEnumValue } from '#/model/extractEnumValue'
 import { isValueInEnum } from '#/model/isValueInEnum'
+import type { Maybe } from '#/model/Maybe'
 import { groupRows, SportGroup, SportPosition } from '#/model/positionTables'
 import { translate, translateScouting } from './toolkit'
 
@@ -73,7 +75,9 @@ const translateUnknownPosition = () => translate('football.UNKNOWN')
 
 export const translateSportPositionGroup = (sport: Value, groupId: Value, fallback?: Value) => {
   const name = extractEnumValue(SportGroup, groupId)
-  return name ? translate(`${sport || SportId.Football}.${name}`) : fallback || translateUnknownPosition()
+  if (!name) return fallback || translateUnknownPosition()
+  // A club of two sports has players whose group isn't one of the sport shown.
+  return translate(`${sport || SportId.Football}.${name}`, undefined, translatePositionGroup(groupId))
 }
 
 export const translateSportPosition = (sport: Value, positionId: Value, groupId?: Value) => {
@@ -298,3 +302,12 @@ export const translateEnumValue = (
   value: Value,
   table: Readonly<Record<string, string | null>> | null | undefined,
 ) => translate(`${prefix}.${extractEnumValue(table, value)}`, undefined, value)
+
+/** When something was done. Of today the time says enough. */
+export const formatActivityDate = (timestamp: string, now: ConfigType = new Date()): string => {
+  const date = dayjs(timestamp)
+  return date.isSame(now, 'day') ? `${translate('today')}, ${date.format('LT')}` : date.format('lll')
+}
+
+/** Such as 24/12/2026. */
+export const formatShortDate = (date: Maybe<string>): string | null => (date ? dayjs(date).format('L') : null)

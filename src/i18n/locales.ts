@@ -1,6 +1,10 @@
 import { readDeviceLocale } from '#/platform/deviceLocale'
 
-/** The languages of the interface. Their order decides which region stands in for a language: pt-AO reads pt-PT. */
+/**
+ * The languages of the interface. Their order decides which region stands in for a language: pt-AO reads pt-PT.
+ * A new one also needs the date library's texts (`app/DatePlugins.tsx`), and on phones what the system says
+ * (`app.config.js`, `assets/permissions`).
+ */
 export const SupportedLocale = {
   enGB: 'en-GB',
   frFR: 'fr-FR',

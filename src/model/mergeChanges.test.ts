@@ -7,7 +7,6 @@ test.each([
   ['a colleague has saved another field', { a: 1, b: 1 }, { a: 2, b: 1 }, { a: 1, b: 3, c: 4 }, { a: 2, b: 3, c: 4 }],
   ['both have changed one field', { a: 1 }, { a: 2 }, { a: 3 }, { a: 2 }],
   ['what was never shown stays', { a: 1 }, { a: 2 }, { a: 1, secret: 'x' }, { a: 2, secret: 'x' }],
-  ['a date was moved', { on: new Date(1) }, { on: new Date(2) }, { on: new Date(1) }, { on: new Date(2) }],
   ['nothing came back as null', { a: null }, {}, { a: 3 }, { a: 3 }],
   ['another day was chosen', { day: new Date(1) }, { day: new Date(2) }, { day: new Date(1) }, { day: new Date(2) }],
   ['a field was emptied', { a: 1, b: 1 }, { a: null, b: 1 }, { a: 1, b: 2 }, { a: null, b: 2 }],

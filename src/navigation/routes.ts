@@ -10,7 +10,6 @@ import type {
   PlayerCompositionStatus,
   QuestionnairePhase,
   RouteViewType,
-  SharingRole,
 } from '#/model/enums'
 
 // Screens are told apart by their id parameters, and only texts count as ids: turn a number into a text before it gets
@@ -19,7 +18,6 @@ import type {
 type Title = { label?: string }
 type Option = { value: string; label: string }
 type NamedUser = { id: string; firstName?: string | null; lastName?: string | null }
-type Roles = Record<string, SharingRole>
 
 /** The team for which players are created. */
 export type FromTeam = { teamId: string; label?: string | null; logoUrl?: string | null; seasonId?: string | null }
@@ -268,8 +266,6 @@ export type RouteParams = {
   SharingEditor: Title & {
     entityId: string
     entityType: 'note' | 'shortlist-folder' | 'shortlist' | 'snapshot-scouting' | 'snapshot-hpt'
-    preSelectedUserIds?: Roles
-    preSelectedGroupIds?: Roles
     hidePlayerSection?: boolean
   }
   AccountData: undefined

@@ -1,5 +1,4 @@
 import type { Call, CallBook } from './callBook'
-import { changedIndices } from './derivedState'
 import { guard, reportFailure, runWork, superviseWork } from './failures'
 import { globalConfig } from './globalConfig'
 import { ConflictPolicy } from './protocol'
@@ -91,8 +90,6 @@ export const createActionRunner = ({ config, core, book, isGone }: Runner) => {
     return res
   }
 
-  const getOwner = () => config.getOwner?.(core.getProps()) ?? []
-
   /** Ends a call whose outcome doesn't count. Only its optimistic change is left to be settled. */
   const drop = ({ name, action, given }: Run, hasSucceeded: boolean) => {
     if (isGone() || !action.optimisticEffects) return
@@ -125,14 +122,7 @@ export const createActionRunner = ({ config, core, book, isGone }: Runner) => {
     }
     book.start(run)
     core.publish()
-    const owner = getOwner()
-    const counts = () => {
-      if (!book.isRunning(run) || isGone()) return false
-      if (changedIndices(owner, getOwner()).length === 0) return true
-      book.end(run)
-      core.publish()
-      return false
-    }
+    const counts = () => book.isRunning(run) && !isGone()
     return Promise.resolve(request).then(
       (res) => (counts() ? succeed(run, res) : drop(run, true)),
       (reason) => (counts() ? fail(run, reason) : drop(run, false)),

@@ -67,6 +67,12 @@ export const createCallBook = (names: string[], initiallyLoading: readonly strin
       errorParallelMap: withSlot(maps.errorParallelMap, call, failure),
     })
 
+  const end = (call: Call) => {
+    running = running.filter((other) => other !== call)
+    awaitedFirstRuns.delete(call.name)
+    showLoading(call, false)
+  }
+
   return {
     /** A new record after each change. */
     getMaps: () => maps,
@@ -87,10 +93,13 @@ export const createCallBook = (names: string[], initiallyLoading: readonly strin
       showLoading(call, call.isShown)
     },
 
-    end: (call: Call) => {
-      running = running.filter((other) => other !== call)
-      awaitedFirstRuns.delete(call.name)
-      showLoading(call, false)
+    end,
+    /** Their outcomes no longer count. */
+    endAll: () => {
+      for (const call of running) {
+        call.abort?.abort()
+        end(call)
+      }
     },
 
     /** Of calls side by side, the success of a later one outlives the failure of an earlier one. */

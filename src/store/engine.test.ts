@@ -310,4 +310,14 @@ test('a new owner begins anew; answers to what the former one asked change nothi
   expect(await Promise.all([...calls, next])).toEqual([undefined, undefined, 'Zoe'])
   expect(getView()).toMatchObject({ state: { names: ['Zoe'] }, loading: false })
   expect(getView().errorMap.onLoad).toBeUndefined()
+
+  // Also when the same owner is back by then: the answer may have been somebody else's.
+  const late = actions.onLoad('late')
+  for (const teamId of ['C', 'B']) {
+    setProps({ teamId, load })
+    runWatches()
+  }
+  answers.late.resolve('Eve')
+  expect(await late).toBeUndefined()
+  expect(getView()).toMatchObject({ state: { names: [] }, loading: false })
 })

@@ -45,6 +45,7 @@ const createAnyStore = (givenConfig: AnyConfig, initialProps: unknown) => {
 
   const book = createCallBook(names, config.initialActionsMarkedLoading)
   const core = createStoreCore({ config, book, getActions: () => actions }, initialProps)
+  const getOwner = () => config.getOwner?.(core.getProps()) ?? []
   const isGone = () => phase === 'leaving' || phase === 'gone'
   const runner = createActionRunner({ config, core, book, isGone })
   const actions: Fields = Object.fromEntries(
@@ -86,7 +87,12 @@ const createAnyStore = (givenConfig: AnyConfig, initialProps: unknown) => {
     actions,
     getView: core.getView,
     subscribe: core.subscribe,
-    setProps: core.setProps,
+    setProps: (props: unknown) => {
+      const owner = getOwner()
+      core.setProps(props)
+      // Not only until the same owner comes back: what was asked for may hold somebody else's data.
+      if (changedIndices(owner, getOwner()).length > 0) book.endAll()
+    },
 
     runWatches: () => {
       const before = watchedValues

@@ -16,7 +16,14 @@ import {
   updateMyDatabaseClub,
   updateMyDatabaseTeam,
 } from '#/api/operations'
-import type { CompetitionFormat, CompetitionType, SportId, TeamType } from '#/model/enums'
+import type {
+  CompetitionFormat,
+  CompetitionType,
+  Confederation,
+  ParticipantType,
+  SportId,
+  TeamType,
+} from '#/model/enums'
 import type { Maybe } from '#/model/Maybe'
 
 export type ClubTeamInput = {
@@ -53,6 +60,38 @@ export type CompetitionFilter = {
   sources?: string[]
   sportIds?: SportId[]
 }
+type OfficialLink = { source: string; id?: Maybe<string> }
+
+/** An edition of a competition. */
+export type Tournament = {
+  id: string
+  name?: Maybe<string>
+  startDate?: Maybe<string>
+  endDate?: Maybe<string>
+  /** The same edition in outside sources. */
+  links?: Maybe<OfficialLink[]>
+}
+
+/** One that an account has entered, or an official one. */
+export type AccountCompetition = {
+  id: string
+  name: string
+  logoUrl?: Maybe<string>
+  /** The code by which profiles name a country. */
+  countryId?: Maybe<string>
+  participantType: ParticipantType
+  competitionType: CompetitionType
+  competitionFormat: CompetitionFormat
+  isFriendly: boolean
+  confederation?: Maybe<Confederation>
+  sportId?: Maybe<SportId>
+  /** Official ones have some. */
+  officialLinks?: Maybe<OfficialLink[]>
+  tournaments?: Maybe<Tournament[]>
+  /** Its place among those of its country. */
+  order?: Maybe<number>
+}
+export type FoundCompetitions = { competitions?: Maybe<AccountCompetition[]>; pagination?: Maybe<{ total: number }> }
 export type SportCompetition = { id: string; name?: string; sportId?: SportId }
 export type NationalTeam = { id: string; name: string; type?: TeamType; logoUrl?: string | null }
 
@@ -92,32 +131,25 @@ export const onEditAccountTeam = (
   payload: ClubTeamInput,
 ) => updateMyDatabaseTeam<ClubTeam>(dao, { accountSubscriptionId, clubId, teamId, payload })
 
-export const onSearchCompetitions = <Competition = unknown>(
+export const onSearchCompetitions = (
   dao: APIClient,
   accountSubscriptionId: Id,
   filter: CompetitionFilter,
   sportId?: Maybe<SportId>,
 ) =>
-  listCompetitionV2<{ competitions: Competition[]; pagination: { total: number } }>(dao, {
+  listCompetitionV2<FoundCompetitions>(dao, {
     accountSubscriptionId,
     payload: sportId ? { ...filter, sportIds: [sportId] } : filter,
   })
 
-export const onGetCompetition = <Competition = unknown>(dao: APIClient, accountSubscriptionId: Id, competitionId: Id) =>
-  getCompetitionV2<Competition>(dao, { accountSubscriptionId, competitionId })
+export const onGetCompetition = (dao: APIClient, accountSubscriptionId: Id, competitionId: Id) =>
+  getCompetitionV2<AccountCompetition>(dao, { accountSubscriptionId, competitionId })
 
-export const onCreateCompetition = <Competition = unknown>(
-  dao: APIClient,
-  accountSubscriptionId: Id,
-  payload: object,
-) => createCompetitionV2<Competition>(dao, { accountSubscriptionId, payload })
+export const onCreateCompetition = (dao: APIClient, accountSubscriptionId: Id, payload: object) =>
+  createCompetitionV2<AccountCompetition>(dao, { accountSubscriptionId, payload })
 
-export const onUpdateCompetition = <Competition = unknown>(
-  dao: APIClient,
-  accountSubscriptionId: Id,
-  competitionId: Id,
-  payload: object,
-) => updateCompetitionV2<Competition>(dao, { accountSubscriptionId, competitionId, payload })
+export const onUpdateCompetition = (dao: APIClient, accountSubscriptionId: Id, competitionId: Id, payload: object) =>
+  updateCompetitionV2<AccountCompetition>(dao, { accountSubscriptionId, competitionId, payload })
 
 export const onDeleteCompetition = (dao: APIClient, accountSubscriptionId: Id, competitionId: Id) =>
   deleteCompetitionV2(dao, { accountSubscriptionId, competitionId })

@@ -1,6 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
 import { filterMultiContextGames } from '#/api/helpers/conversions'
 import { transformGameEventKeyToInputKey } from '#/api/helpers/gameEvents'
+import { keepKnownParticipants, keepKnownPeopleOfGame } from '#/api/helpers/gamePeople'
 import { type Id, operation } from '#/api/operation'
 import {
   addPeriodToGame,
@@ -42,7 +43,7 @@ import type { Maybe } from '#/model/Maybe'
 
 type Context = Maybe<GameContext>
 
-export type FoundGame = { context?: string; contexts?: string[] | null }
+export type FoundGame = { genericEvent?: object | null; context?: string; contexts?: string[] | null }
 export type FoundGames<Game> = { games?: Game[] | null; pagination?: { total: number } }
 export type GamePeriods<Period> = { periods: Period[] }
 export type GameLineups<Lineup> = { gameLineups: Lineup[] }
@@ -78,11 +79,11 @@ export const onGetGame = <Game = unknown>(
   context: Context,
   groupingId: Id,
   locale?: Id,
-) => getGameV2<Game>(dao, { accountSubscriptionId, context, groupingId, locale })
+) => getGameV2<Game>(dao, { accountSubscriptionId, context, groupingId, locale }).then(keepKnownPeopleOfGame)
 
 /** Finds the game by the id of its generic event. */
 export const onGetGameWithGenericId = <Game = unknown>(dao: APIClient, accountSubscriptionId: Id, eventId: Id) =>
-  getGameV2ByEventId<Game>(dao, { accountSubscriptionId, eventId })
+  getGameV2ByEventId<Game>(dao, { accountSubscriptionId, eventId }).then(keepKnownPeopleOfGame)
 
 export const onCreateGame = <Game = unknown>(
   dao: APIClient,
@@ -112,7 +113,9 @@ export const onSearchAccountGames = async <Game extends FoundGame = FoundGame>(
 ): Promise<FoundGames<Game>> => {
   const payload = sportId ? { ...filters, sportIds: [sportId] } : filters
   const answer = await searchGamesV2<FoundGames<Game>>(dao, { accountSubscriptionId, payload })
-  return keepsOfficialCopy ? { ...answer, games: filterMultiContextGames(answer.games) } : answer
+  // Without its event a game has nothing to show, nor anything to open.
+  const games = (answer.games ?? []).filter(({ genericEvent }) => genericEvent)
+  return { ...answer, games: keepsOfficialCopy ? filterMultiContextGames(games) : games }
 }
 
 /** Copies an official game into the given context. */
@@ -156,7 +159,10 @@ export const onPatchParticipantsList = <Participants = unknown>(
   context: Context,
   groupingId: Id,
   payload: object,
-) => updateGameV2participants<Participants>(dao, { accountSubscriptionId, context, groupingId, payload })
+) =>
+  updateGameV2participants<Participants>(dao, { accountSubscriptionId, context, groupingId, payload }).then(
+    keepKnownParticipants,
+  )
 
 export const onPatchUsersGameEvaluation = (
   dao: APIClient,

@@ -381,8 +381,8 @@ test('each service sends its own request', async () => {
 })
 
 const copies = ['official', 'performance']
-const officialCopy = { context: 'official', contexts: copies }
-const performanceGame = { context: 'performance', contexts: ['performance'] }
+const officialCopy = { genericEvent: {}, context: 'official', contexts: copies }
+const performanceGame = { genericEvent: {}, context: 'performance', contexts: ['performance'] }
 const lastGame = { _embedded: { 'kv:footballGame': [{ _links: { self: { href: 'https://club/football-games/7' } } }] } }
 const lineup = [{ playerIdentity: { playerId: 'ana' }, playedTime: 80 }]
 const legacyGame = { homeTeam: { teamName: 'Reds', score: 2 }, awayTeam: {} }
@@ -406,6 +406,7 @@ const licensedPlayer = {
 // biome-ignore format: one answer a line
 const results: [service: Service, args: unknown[], given: unknown, result: unknown][] = [
   [games.onSearchAccountGames, ['acc', {}, null, true], { games: [officialCopy, { ...officialCopy, context: 'performance' }, performanceGame] }, { games: [officialCopy, performanceGame] }],
+  [games.onSearchAccountGames, ['acc', {}], { games: [officialCopy, { context: 'official' }] }, { games: [officialCopy] }],
   [games.onSearchAccountGames, ['acc', {}, null, true], {}, { games: [] }],
   [games.onGetLastGamePlaytime, ['team', 'now'], (url: string) => (url === '/product/games/7/football/teams/team/lineup' ? lineup : lastGame), { ana: 80 }],
   [games.onGetLastGamePlaytime, ['team', 'now'], {}, null],

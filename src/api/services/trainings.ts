@@ -21,6 +21,7 @@ import {
   updatePlayerMonitoringEvent,
   updateTrainingSession,
 } from '#/api/operations'
+import { compareLabels } from '#/model/compareTexts'
 import type { PlayerConvocationStatus, SportId } from '#/model/enums'
 import {
   convertHalComment,
@@ -223,9 +224,8 @@ export const onGetTrainingTypes = async (
   )
 
 export const onGetPlayerMonitoringTypes = async (dao: APIClient, locale: Id) => {
-  const answer = await getPlayerMonitoringEventTypes<{ types: MonitoringEventType[] }>(dao, { locale })
-  answer.types.sort((a, b) => a.label.localeCompare(b.label))
-  return answer
+  const { types } = await getPlayerMonitoringEventTypes<{ types?: Maybe<MonitoringEventType[]> }>(dao, { locale })
+  return { types: [...(types ?? [])].sort(compareLabels) }
 }
 
 export const onGetPlayerMonitoringEvent = <MonitoringEvent = PlayerMonitoringEvent>(

@@ -70,7 +70,7 @@ const ToolbarBtn = ({ tool: { iconName, label, isActive }, onPress }: { tool: Ri
       accessibilityLabel={label}
       iconColor={isActive ? getContrastColor(primaryLight) : undefined}
       buttonStyle={isActive && { backgroundColor: primaryLight }}
-      buttonProps={{ 'aria-pressed': isActive } as object}
+      isSelected={isActive}
       onPress={onPress}
     />
   )

@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { useAnnouncement } from '#/platform/useAnnouncement'
 import { Button } from '#/ui/components/Button'
 import { Card, type CardProps } from '#/ui/components/Card'
 import { Icon, type IconSize } from '#/ui/components/Icon'
@@ -57,6 +58,7 @@ export const ErrorComponent = ({
           message: translate('errors.network_description'),
         }
       : { icon: titleIcon, iconSize: 'sm' as const, title, message }
+  useAnnouncement(`${texts.title}. ${texts.message}`)
   const Variant = isSmall ? SmallError : FullError
   return <Variant {...props} {...texts} {...colors} />
 }

@@ -41,7 +41,7 @@ const lineShare = 0.8
 
 /** The line under the focused tab. It is drawn one unit long and stretched: a length can't be animated natively. */
 export const NavigationBarAnimatedBottomBar = ({ position, itemsWidth, numberOfTabs }: BarProps) => {
-  const { primary } = useTheme()
+  const { readable } = useTheme()
   const inputRange = getNavigationBarInputInterpolate(numberOfTabs)
   const follow = (getValue: (item: ItemWidth | undefined) => number) =>
     position.interpolate({
@@ -53,7 +53,7 @@ export const NavigationBarAnimatedBottomBar = ({ position, itemsWidth, numberOfT
     { translateX: follow((item) => getItemCentre(item) - 0.5) },
     { scaleX: follow((item) => (item ? item.width * lineShare : 0)) },
   ]
-  return <Animated.View style={[styles.line, { backgroundColor: primary, transform }]} />
+  return <Animated.View style={[styles.line, { backgroundColor: readable.primary, transform }]} />
 }
 
 const styles = StyleSheet.create({

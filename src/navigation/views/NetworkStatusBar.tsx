@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { useAnnouncement } from '#/platform/useAnnouncement'
 import { Icon } from '#/ui/components/Icon'
 import { Typography } from '#/ui/components/Typography'
 import { useSafeArea } from '#/ui/components/useSafeArea'
@@ -13,14 +14,17 @@ type Props = {
   isAtEnd?: boolean
 }
 
-export const NetworkStatusBar = ({ disconnected, isAtEnd }: Props) => {
+export const NetworkStatusBar = ({ disconnected, ...props }: Props) => disconnected && <Strip {...props} />
+
+const Strip = ({ isAtEnd }: Pick<Props, 'isAtEnd'>) => {
   const { bottom } = useSafeArea({ safeAreaBottom: isAtEnd })
-  if (!disconnected) return null
+  const text = translate('no_internet_connection')
+  useAnnouncement(text)
   return (
-    <View style={[styles.strip, { paddingBottom: bottom || padding }]} accessibilityLiveRegion="polite">
+    <View role="status" style={[styles.strip, { paddingBottom: bottom || padding }]}>
       <Icon name="signal-cellular-1" color={foreground} />
       <Typography fontSize="xs" color={foreground} marginLeft={4}>
-        {translate('no_internet_connection')}
+        {text}
       </Typography>
     </View>
   )

@@ -7,6 +7,7 @@ import { Checkbox } from '#/ui/components/Checkbox'
 import { FullScreenModal } from '#/ui/components/FullScreenModal'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
+import { getTouchGap } from '#/ui/components/touchArea'
 import { ViewWrapper } from '#/ui/components/ViewWrapper'
 import { useTheme } from '#/ui/theme/useTheme'
 import { DragDropList } from './DragDropList'
@@ -121,7 +122,7 @@ export const NavigationTabsOrderItem = ({ item, isHide, disabledHideAction, ...a
   return (
     <Card disabledPadding style={styles.card}>
       <View style={styles.row}>
-        <Typography flex={1} isTruncated color={color}>
+        <Typography flex={1} numberOfLines={1} color={color}>
           {title}
         </Typography>
         <IconButton
@@ -152,7 +153,7 @@ export const NavigationTabsOrderItem = ({ item, isHide, disabledHideAction, ...a
 
 const styles = StyleSheet.create({
   card: { height: '100%' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: getTouchGap(32), paddingHorizontal: 12 },
   checkbox: { marginLeft: 8 },
   reset: { alignSelf: 'center' },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
-import { AccessibilityInfo, Animated, Platform, StyleSheet } from 'react-native'
+import { Animated, Platform, StyleSheet } from 'react-native'
+import { useAnnouncement } from '#/platform/useAnnouncement'
 import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { getToastColor, getToastDuration, type ToastRecord } from '../toastStore'
@@ -13,8 +14,7 @@ export const ToastItem = ({ toast: { id, msg, type, duration }, onRemoveToast }:
   const [opacity] = useState(() => new Animated.Value(0))
   const backgroundColor = getToastColor(type)
 
-  // Phones' screen readers don't read by themselves what appears.
-  useEffect(() => AccessibilityInfo.announceForAccessibility(msg), [msg])
+  useAnnouncement(msg)
   useEffect(() => {
     const fade = (toValue: number, onEnd?: () => void) =>
       Animated.timing(opacity, { toValue, duration: fadeDuration, useNativeDriver: Platform.OS !== 'web' }).start(

@@ -134,7 +134,8 @@ const AvatarBadge = ({ badge, glyph, size, discSize, color, backgroundColor, sty
 
 const styles = StyleSheet.create({
   frame: { position: 'relative' },
-  clipped: { overflow: 'hidden' },
+  // Some screens draw a ring thinner than it is, and leave the picture more room than it takes.
+  clipped: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   centered: { alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', zIndex: 1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -106,10 +106,11 @@ export const Button = ({
         onPress={(event) => onPress?.(event)}
         testID={testID}
         role={role}
+        // A mere label is read as a text, not as a button that can't be pressed.
+        accessible={role === 'none' ? false : undefined}
         aria-label={accessibilityLabel}
         aria-busy={loading}
         aria-selected={isSelected}
-        aria-pressed={isSelected}
       >
         <View
           style={[

@@ -97,7 +97,6 @@ const Item = <Id,>({ item, isSelected, disabled, isSmall, selectedColor, style, 
         rippleColor={disabled ? null : fill && getRippleColor(fill)}
         hitSlop={touchArea}
         aria-selected={isSelected}
-        aria-pressed={isSelected}
         style={styles.button}
       >
         <View style={[styles.content, isSmall && styles.smallContent, { backgroundColor: fill }]}>
@@ -106,7 +105,8 @@ const Item = <Id,>({ item, isSelected, disabled, isSmall, selectedColor, style, 
             fontSize={isSmall ? 'xs' : 'sm'}
             color={color}
             textAlign="center"
-            isTruncated
+            numberOfLines={1}
+            adjustsFontSizeToFit={smallestScale}
             style={styles.label}
           >
             {item.label}
@@ -126,6 +126,8 @@ const Item = <Id,>({ item, isSelected, disabled, isSmall, selectedColor, style, 
 }
 
 const itemHeight = 29
+/** A label that is too long shrinks so far before it is cut. */
+const smallestScale = 0.6
 const trackHeight = itemHeight + 2 * THEME_SPACING
 const pill = 50
 

@@ -41,7 +41,7 @@ export const Checkbox = ({
   const theme = useTheme()
   const isActive = typeof checked === 'boolean' || Boolean(value)
   const inactiveColor = disabled ? theme.disabled : theme.textSecondaryColor
-  const color = getControlColor(isActive ? theme.primary : inactiveColor, theme)
+  const color = getControlColor(isActive ? theme.readable.primary : inactiveColor, theme)
   const toggle = () => onValueChange?.(!checked)
   return (
     <View style={styles.row}>

@@ -124,7 +124,6 @@ export const IconButton = (props: IconButtonProps) => {
         aria-label={accessibilityLabel ?? getGlyphName(iconName)}
         aria-busy={loading}
         aria-selected={isSelected}
-        aria-pressed={isSelected}
         {...(isDecoration && hidden)}
         {...buttonProps}
       >

@@ -1,5 +1,5 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { Modal, type ModalProps, type NativeSyntheticEvent } from 'react-native'
+import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react'
+import { Modal, type ModalProps, type NativeSyntheticEvent, Platform } from 'react-native'
 import { guid } from '#/api/guid'
 import { ToastWindow } from '#/navigation/views/ToastWindow'
 import { useReducedMotion } from '#/platform/reducedMotion'
@@ -10,19 +10,21 @@ import { ClearSidesContext } from './useSafeArea'
 export type ModalNativeProps = ModalProps & { id?: string }
 
 const noClearSides = {}
+const WithinWindowContext = createContext(false)
 
 /** The window of every overlay. It can be closed from outside while it is mounted: signing out closes them all. */
 export const ModalNative = ({ id, onRequestClose, animationType, children, ...props }: ModalNativeProps) => {
   const isMotionReduced = useReducedMotion()
+  // When both close at once, iOS leaves the lower window open for as long as the upper one fades: for ever.
+  const isMotionless = useContext(WithinWindowContext) && Platform.OS === 'ios'
+  const motion = isMotionReduced && animationType === 'slide' ? 'fade' : animationType
   useRegistration(id, () => onRequestClose?.(null as unknown as NativeSyntheticEvent<unknown>))
   return (
     <OuterAreaContext value={null}>
-      <Modal
-        onRequestClose={onRequestClose}
-        animationType={isMotionReduced && animationType === 'slide' ? 'fade' : animationType}
-        {...props}
-      >
-        <ClearSidesContext value={noClearSides}>{children}</ClearSidesContext>
+      <Modal onRequestClose={onRequestClose} animationType={isMotionless ? 'none' : motion} {...props}>
+        <ClearSidesContext value={noClearSides}>
+          <WithinWindowContext value>{children}</WithinWindowContext>
+        </ClearSidesContext>
         <ToastWindow />
       </Modal>
     </OuterAreaContext>

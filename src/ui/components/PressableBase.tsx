@@ -1,7 +1,7 @@
 import '#/platform/focusRing'
-import '#/platform/spaceBar'
+import '#/platform/pressKeys'
 import { createContext, type Ref, useContext } from 'react'
-import { Pressable, type PressableProps, type Role, type View } from 'react-native'
+import { Platform, Pressable, type PressableProps, type Role, type View } from 'react-native'
 import { nestedButtonRole } from '#/platform/nestedButtonRole'
 import { type AddInnerButton, useInnerButtons } from './useInnerButtons'
 
@@ -11,10 +11,19 @@ export type PressableBaseProps = PressableProps & { ref?: Ref<View> }
 export const OuterAreaContext = createContext<AddInnerButton | null>(null)
 
 /** What all press areas share: a role and a visible focus. */
-export const PressableBase = ({ role, accessibilityRole, focusable, ...props }: PressableBaseProps) => {
+export const PressableBase = ({
+  role,
+  accessibilityRole,
+  focusable,
+  'aria-selected': isSelected,
+  ...props
+}: PressableBaseProps) => {
   const addToOuter = useContext(OuterAreaContext)
   const { add, actions } = useInnerButtons(addToOuter, props)
   const buttonRole = addToOuter ? (nestedButtonRole as Role) : 'button'
+  const isButton = (role ?? accessibilityRole ?? 'button') === 'button'
+  // Phones tell the chosen one of several buttons as selected, browsers as pressed.
+  const selection = { [Platform.OS === 'web' && isButton ? 'aria-pressed' : 'aria-selected']: isSelected }
   return (
     <OuterAreaContext value={add}>
       <Pressable
@@ -22,6 +31,7 @@ export const PressableBase = ({ role, accessibilityRole, focusable, ...props }: 
         accessibilityRole={accessibilityRole}
         // Browsers know no `focusable`.
         tabIndex={focusable === false ? -1 : undefined}
+        {...selection}
         {...props}
         {...actions}
       />

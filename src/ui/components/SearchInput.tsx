@@ -150,5 +150,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   floating: { marginBottom: 3 },
-  field: { flex: 1, minHeight: INPUT_HEIGHT, marginLeft: 6 },
+  // In a browser a text field is wider than a narrow bar.
+  field: { flex: 1, minWidth: 0, minHeight: INPUT_HEIGHT, marginLeft: 6 },
 })

@@ -86,7 +86,11 @@ export const Slide = ({
       aria-label={title ?? undefined}
       {...modalProps}
     >
-      <KeyboardAvoidingView behavior="padding" style={[styles.container, isLoading && styles.untouchable]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        onAccessibilityEscape={close}
+        style={[styles.container, isLoading && styles.untouchable]}
+      >
         <Backdrop opacity={opacity} onPress={close} />
         <Animated.View style={[styles.filler, paper, { height: windowHeight }, move]} />
         <Animated.View style={[styles.sheet, paper, move, style]}>
@@ -143,7 +147,14 @@ const SheetHandle = ({ color, close }: { color: string; close: () => void }) => 
     if (!(nativeEvent as unknown as { detail?: number }).detail) close()
   }
   return (
-    <Pressable role="button" aria-label={translate('close')} onPress={onPress} style={styles.dragArea}>
+    <Pressable
+      role="button"
+      aria-label={translate('close')}
+      onPress={onPress}
+      // With VoiceOver, the drag area around the handle would take the touch.
+      onAccessibilityTap={close}
+      style={styles.dragArea}
+    >
       <View style={[styles.handle, { backgroundColor: color }]} />
     </Pressable>
   )

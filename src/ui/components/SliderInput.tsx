@@ -1,6 +1,6 @@
 import '#/platform/focusRing'
 import { useState } from 'react'
-import { type AccessibilityActionEvent, Animated, StyleSheet, View } from 'react-native'
+import { type AccessibilityActionEvent, Animated, Platform, StyleSheet, View } from 'react-native'
 import { lighten } from '#/ui/theme/colors'
 import { useTheme } from '#/ui/theme/useTheme'
 import { Gradient } from './Gradient'
@@ -40,6 +40,8 @@ export type SliderInputProps<Value> = {
 const trackHeight = 36
 const leastMarkedStep = 30
 const mostMarks = 10
+const stepActions = Platform.OS === 'ios' ? undefined : [{ name: 'increment' }, { name: 'decrement' }]
+const ignoreTap = () => undefined
 
 /** Picks one of a short list of values along a coloured track. */
 export const SliderInput = <Value,>(props: SliderInputProps<Value>) =>
@@ -114,7 +116,8 @@ const Slider = <Value,>({
         </Typography>
       )}
       <View
-        role="slider"
+        // Not "slider", which VoiceOver on an iPhone can't move. There the role alone brings the two actions.
+        accessibilityRole="adjustable"
         accessible
         tabIndex={disabledGesture ? -1 : 0}
         aria-label={accessibilityLabel ?? [firstLabel, lastLabel].filter(Boolean).join(' – ')}
@@ -123,10 +126,12 @@ const Slider = <Value,>({
         aria-valuemax={last}
         aria-valuenow={index ?? 0}
         aria-valuetext={active?.label}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        accessibilityActions={stepActions}
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
           step(nativeEvent.actionName === 'increment' ? 1 : -1)
         }
+        // Else VoiceOver's double tap is a touch in the middle of the track.
+        onAccessibilityTap={ignoreTap}
         {...keyboard}
         hitSlop={getTouchMargin(trackHeight)}
         onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}

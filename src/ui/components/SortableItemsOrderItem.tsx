@@ -7,6 +7,7 @@ import { Checkbox } from './Checkbox'
 import { IconButton } from './IconButton'
 import type { SortableItem } from './sortableItems'
 import { Typography } from './Typography'
+import { getTouchGap } from './touchArea'
 
 export type SortableItemsOrderItemProps = {
   item: SortableItem
@@ -36,7 +37,7 @@ export const SortableItemsOrderItem = ({
     <Card backgroundColor={backgroundColor || background.paper} hideElevation={isMoving} style={styles.row}>
       <View style={styles.content}>
         {title ? (
-          <Typography color={color} isTruncated>
+          <Typography color={color} numberOfLines={1}>
             {title}
           </Typography>
         ) : null}
@@ -72,6 +73,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: getTouchGap(32),
     marginBottom: THEME_SPACING,
     marginHorizontal: 2,
     paddingVertical: 0,

@@ -34,7 +34,7 @@ export type SpeedDialProps = {
   iconName?: NamedGlyph
   bgColor?: string
   /** Within the screen. */
-  positionFab?: Position
+  positionFab?: Position | { bottom: number; left: number }
   /** Within the window, which the menu covers whole, tab bar included. */
   positionModal?: Position
   /** The insets that the menu keeps clear of. */
@@ -186,11 +186,17 @@ const styles = StyleSheet.create({
   floating: { position: 'absolute', zIndex: 9999 },
   busy: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },
   window: { flex: 1 },
-  menu: { position: 'absolute', alignItems: 'flex-end', justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  menu: {
+    position: 'absolute',
+    left: 0,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   options: { flexGrow: 0, flexShrink: 1 },
   optionRows: { alignItems: 'flex-end', marginRight: 2 },
   row: { flexDirection: 'row', alignItems: 'center', margin: THEME_SPACING, marginLeft: 0 },
-  label: { marginRight: THEME_SPACING },
+  label: { flexShrink: 1, marginRight: THEME_SPACING },
   drawing: { width: 18, height: 18, alignItems: 'center', justifyContent: 'center' },
   close: { marginTop: THEME_SPACING_2 },
 })

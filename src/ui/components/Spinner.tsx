@@ -2,6 +2,6 @@ import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
 import { useTheme } from '#/ui/theme/useTheme'
 
 export const Spinner = ({ color, ...props }: ActivityIndicatorProps) => {
-  const { primary } = useTheme()
-  return <ActivityIndicator color={color || primary} {...props} />
+  const { readable } = useTheme()
+  return <ActivityIndicator color={color || readable.primary} {...props} />
 }

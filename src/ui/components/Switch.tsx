@@ -65,7 +65,7 @@ export const Switch = ({
     <View style={[styles.row, style]}>
       {renderLabel(left)}
       {isLoading ? (
-        <Spinner color={theme.primary} />
+        <Spinner />
       ) : (
         <SystemSwitch
           value={value}
@@ -89,5 +89,6 @@ export const Switch = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 30, overflow: 'hidden' },
-  switch: { height },
+  // Phones draw a switch in a size of their own.
+  switch: Platform.OS === 'web' ? { height } : {},
 })

@@ -4,6 +4,7 @@ import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { drag } from '#/testFinger'
 import { Table, type TableProps } from './Table'
+import { Touchable } from './Touchable'
 import type { TableColumn } from './tableLayout'
 
 type Player = { name: string; goals?: number | string | null }
@@ -51,6 +52,24 @@ test('the first column and the header stay while a finger moves the rest', async
   await expect.poll(() => boxOf('Player 1').top).toBe(player.top)
   await screen.rerender(table({ columns: manyColumns.slice(0, 20) }))
   await expect.poll(() => boxOf('1 in 1').left).toBeLessThan(300)
+})
+
+test('the rows follow a name that the keyboard brings into view', async () => {
+  const [name, ...others] = manyColumns
+  const link = {
+    ...name,
+    cell: (player: Player) => (
+      <Touchable role="link">
+        <Text>{player.name}</Text>
+      </Touchable>
+    ),
+  }
+  await render(table({ columns: [link, ...others] }))
+  page.getByRole('link', { name: 'Player 14', exact: true }).element().focus()
+  await expect.poll(() => boxOf('Player 14').top).toBeLessThan(600)
+  await expect
+    .poll(() => boxOf('14 in 1').top - boxOf('Player 14').top)
+    .toBe(boxOf('1 in 1').top - boxOf('Player 1').top)
 })
 
 test('a cell shows its own content, the value or a dash', async () => {

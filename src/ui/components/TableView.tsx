@@ -1,5 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native'
 import { useTheme } from '#/ui/theme/useTheme'
 import { Card } from './Card'
 import { ScrollView, type ScrollViewRef } from './ScrollView'
@@ -33,6 +39,8 @@ const scrollInterval = 8
 /** Rows are built up to two heights of the table above and below what is on screen. */
 const builtHeights = 5
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
+
 const fixWidth = (width: number) => ({ width, minWidth: width, maxWidth: width })
 
 export const TableView = <Row,>({
@@ -51,6 +59,16 @@ export const TableView = <Row,>({
   const stickyList = useRef<VirtualListRef<Row>>(null)
   const rowsList = useRef<VirtualListRef<Row>>(null)
   const sideways = useRef<ScrollViewRef>(null)
+  const stickyOffset = useRef(0)
+  const moveStickyTo = (offset: number) => {
+    stickyOffset.current = offset
+    stickyList.current?.scrollToOffset({ offset, animated: false })
+  }
+  // A browser brings what has the focus into view, also in a list that no finger can scroll.
+  const followFocus = ({ nativeEvent }: ScrollEvent) => {
+    const offset = nativeEvent.contentOffset.y
+    if (Math.abs(offset - stickyOffset.current) > 1) rowsList.current?.scrollToOffset({ offset, animated: false })
+  }
 
   useEffect(() => {
     if (columns.length > 0) sideways.current?.scrollTo({ x: 0, animated: false })
@@ -90,6 +108,8 @@ export const TableView = <Row,>({
           {...listProps}
           ref={stickyList}
           scrollEnabled={false}
+          scrollEventThrottle={scrollInterval}
+          onScroll={Platform.OS === 'web' ? followFocus : undefined}
           showsVerticalScrollIndicator={false}
           style={[styles.stickyColumn, stickyWidth]}
           keyExtractor={(_, index) => `sticky-col-${index}`}
@@ -120,9 +140,7 @@ export const TableView = <Row,>({
             ref={rowsList}
             style={{ width: offsets[columns.length] }}
             scrollEventThrottle={scrollInterval}
-            onScroll={({ nativeEvent }) =>
-              stickyList.current?.scrollToOffset({ offset: nativeEvent.contentOffset.y, animated: false })
-            }
+            onScroll={({ nativeEvent }) => moveStickyTo(nativeEvent.contentOffset.y)}
             keyExtractor={(_, index) => `col-${index}`}
             ListHeaderComponent={<TableHeaderRow {...rowProps} />}
             renderItem={({ item, index }) => (

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native'
+import { PixelRatio, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native'
 import { decodeUnicodeEmoji } from '#/ui/richtext/codec'
 import { useTheme } from '#/ui/theme/useTheme'
+import { getTruncatedLines } from './truncatedLines'
 
 const fontSizes = {
   '2xs': { fontSize: 10, lineHeight: 15 },
@@ -44,7 +45,7 @@ export type TypographyProps = Omit<TextProps, 'adjustsFontSizeToFit'> &
     italic?: boolean
     underline?: boolean
     strikeThrough?: boolean
-    /** One line, ending in an ellipsis. */
+    /** One line, or two of large letters, ending in an ellipsis. Where there is room for one alone, set `numberOfLines`. */
     isTruncated?: boolean
     /** The text holds emojis as escape sequences. */
     allowEmojis?: boolean
@@ -74,7 +75,7 @@ export const Typography = ({
   underline,
   strikeThrough,
   isTruncated,
-  numberOfLines = isTruncated ? 1 : undefined,
+  numberOfLines = isTruncated ? getTruncatedLines(PixelRatio.getFontScale()) : undefined,
   allowEmojis,
   adjustsFontSizeToFit,
   _dark,
@@ -99,8 +100,7 @@ export const Typography = ({
 }: TypographyProps) => {
   const theme = useTheme()
   const names: Record<string, string> = {
-    primary: theme.primary,
-    secondary: theme.secondary,
+    ...theme.readable,
     sub: theme.textSecondaryColor,
   }
   const chosenColor = color || (sub ? 'sub' : theme.textColor)

@@ -6,9 +6,9 @@ import { useRefreshControl } from '#/navigation/views/useRefreshControl'
 import { useTheme } from '#/ui/theme/useTheme'
 import { DeferredRender } from './DeferredRender'
 import { EmptyComponent, type EmptyComponentProps } from './EmptyComponent'
+import { LoadingView } from './LoadingView'
 import { SafeArea, type SafeAreaProps } from './SafeArea'
 import { ScrollView, type ScrollViewProps } from './ScrollView'
-import { Spinner } from './Spinner'
 
 export type ViewWrapperProps = {
   children?: ReactNode
@@ -68,13 +68,7 @@ const Body = (props: ViewWrapperProps) => {
   const { onRefresh } = props
   const [refreshing, refresh] = useRefreshControl(async () => onRefresh?.())
   if (props.isLoading && !refreshing) {
-    return (
-      props.renderLoading ?? (
-        <CenterView>
-          <Spinner />
-        </CenterView>
-      )
-    )
+    return props.renderLoading ?? <LoadingView onLeave={props.errorProps?.onExit} />
   }
   if (props.showError) return <CenterView>{props.renderError ?? <ErrorComponent {...props.errorProps} />}</CenterView>
   if (props.isEmpty) return <CenterView>{props.renderEmpty ?? <EmptyComponent {...props.emptyProps} />}</CenterView>

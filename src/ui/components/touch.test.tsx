@@ -83,3 +83,17 @@ test('a button inside a pressable card has its own press', async () => {
   expect(onCard).not.toHaveBeenCalled()
   expect(onError).not.toHaveBeenCalled()
 })
+
+test.each(['Enter', ' '])('the key "%s" ticks a box, and presses a button without the card around it', async (key) => {
+  const presses = vi.fn()
+  await render(
+    <Card onPress={() => presses('card')}>
+      <Touchable role="checkbox" aria-checked={false} onPress={() => presses('box')}>
+        <Text>box</Text>
+      </Touchable>
+      <IconButton iconName="dots-vertical" onPress={() => presses('button')} />
+    </Card>,
+  )
+  await userEvent.keyboard(`{Tab}{Tab}{${key}}{Tab}{${key}}`)
+  expect(presses.mock.calls).toEqual([['box'], ['button']])
+})

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
 import { useContext } from 'react'
 import { SdkContext } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { getUrlOfProfilePicture } from './getUrlOfProfilePicture'
 import type { PictureSource } from './Image'
 
@@ -19,6 +19,7 @@ export type AvatarSourceOptions = {
 export const useAvatarSource = (options: AvatarSourceOptions, disabledCache = false): PictureSource => {
   const { avatarSize, userId, playerId, hideAvatar, avatarUrl, teamId } = options
   const sdk = useContext(SdkContext)
+  const today = useToday()
   const accountSubscriptionId =
     options.accountSubscriptionId ||
     (teamId && sdk?.teamAccountSubscriptionMap[teamId]) ||
@@ -35,6 +36,6 @@ export const useAvatarSource = (options: AvatarSourceOptions, disabledCache = fa
   const address = getAddress()
   if (!address || disabledCache) return { uri: address }
   const separator = address.includes('?') ? '&' : '?'
-  const cacheKey = `${dayjs().format('YYYY-MM-DD')}_${sdk?.sessionId ?? null}`
+  const cacheKey = `${today}_${sdk?.sessionId ?? null}`
   return { uri: `${address}${separator}cache=${cacheKey}`, cache: 'force-cache' }
 }

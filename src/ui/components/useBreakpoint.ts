@@ -11,7 +11,11 @@ export const breakpointsFromWidest: Breakpoint[] = ['xl', 'lg', 'md', 'sm', 'xs'
 export const getBreakpointFromWidth = (width: number): Breakpoint =>
   breakpointsFromWidest.find((breakpoint) => width >= SCREEN_BREAKPOINTS[breakpoint]) ?? 'xs'
 
-export const useBreakpoint = () => getBreakpointFromWidth(useWindowDimensions().width)
+/** Large letters leave room for as little as a narrower window does. */
+export const useBreakpoint = () => {
+  const { width, fontScale } = useWindowDimensions()
+  return getBreakpointFromWidth(width / Math.max(fontScale, 1))
+}
 
 /** The window is a tablet's; measured once, so that turning the device keeps the layout. */
 export const useTabletBreakpoint = () => {

@@ -25,20 +25,21 @@ export const getRippleColor = (color: string) =>
 
 const getTextColor = ({ isDark }: Theme) => (isDark ? '#ffffff' : '#000000')
 
-const getBaseColor = (theme: Theme, { color, notSelected, lightenDarkenRatio = 0.5 }: ButtonColorProps) => {
+const getBaseColor = (theme: Theme, { variant, color, notSelected, lightenDarkenRatio = 0.5 }: ButtonColorProps) => {
+  const { primary, secondary } = variant === 'contained' ? theme : theme.readable
   const names: Record<string, string> = {
-    primary: theme.primary,
-    secondary: theme.secondary,
+    primary,
+    secondary,
     text: getTextColor(theme),
     sub: theme.disabled,
   }
   const base = color ? (names[color] ?? color) : undefined
-  return notSelected ? lighten(base ?? theme.primary, lightenDarkenRatio) : base
+  return notSelected ? lighten(base ?? primary, lightenDarkenRatio) : base
 }
 
 const getColors = (theme: Theme, props: ButtonColorProps): ButtonColors => {
   const { variant = 'contained', disabled, loading } = props
-  const base = getBaseColor(theme, props)
+  const base = getBaseColor(theme, { ...props, variant })
   const inactive = disabled || loading ? theme.disabled : undefined
   switch (variant) {
     case 'contained': {
@@ -47,11 +48,11 @@ const getColors = (theme: Theme, props: ButtonColorProps): ButtonColors => {
     }
     case 'half-contained':
       return {
-        backgroundColor: withAlpha(disabled ? theme.disabled : (base ?? theme.primary), 0.1),
-        textColor: base ?? (disabled ? theme.disabled : theme.primary),
+        backgroundColor: withAlpha(disabled ? theme.disabled : (base ?? theme.readable.primary), 0.1),
+        textColor: base ?? (disabled ? theme.disabled : theme.readable.primary),
       }
     case 'outlined': {
-      const textColor = inactive ?? base ?? theme.primary
+      const textColor = inactive ?? base ?? theme.readable.primary
       return { textColor, borderColor: textColor }
     }
     case 'ghost':

@@ -1,5 +1,6 @@
 import { Appearance } from 'react-native'
 import { darken, getContrastRatio, lighten } from './colors'
+import { getReadableColor } from './getReadableColor'
 import { THEME_SPACING } from './spacing'
 
 export type Theme = {
@@ -10,6 +11,8 @@ export type Theme = {
   secondary: string
   secondaryLight: string
   secondaryDark: string
+  /** The same colours where they draw texts, icons and outlines in place of areas: in their first shade that can be read. */
+  readable: { primary: string; secondary: string }
   disabled: string
   textColor: string
   textSecondaryColor: string
@@ -21,7 +24,7 @@ export type Theme = {
 }
 
 /** What an edition sets; a nested record needs only the colours that differ. */
-export type EditionTheme = Partial<Omit<Theme, 'background' | 'alert'>> & {
+export type EditionTheme = Partial<Omit<Theme, 'background' | 'alert' | 'readable'>> & {
   background?: Partial<Theme['background']>
   alert?: Partial<Theme['alert']>
 }
@@ -43,7 +46,12 @@ const common = {
   alert: { error: '#d50000', success: '#00c853', warning: '#ff6d00', info: '#304ffe' },
 }
 
-const lightTheme: Theme = {
+const addReadable = (theme: Omit<Theme, 'readable'>): Theme => ({
+  ...theme,
+  readable: { primary: getReadableColor(theme.primary, theme), secondary: getReadableColor(theme.secondary, theme) },
+})
+
+const lightTheme = addReadable({
   ...common,
   isDark: false,
   textColor: '#000000',
@@ -51,9 +59,9 @@ const lightTheme: Theme = {
   background: { default: '#f2f2f2', paper: '#ffffff', paperHighlight: '#e8e8e8', navigation: '#fbfbfb' },
   chip: { default: '#E4E8F4' },
   border: '#d9d9d9',
-}
+})
 
-const darkTheme: Theme = {
+const darkTheme = addReadable({
   ...common,
   isDark: true,
   textColor: '#ffffff',
@@ -61,7 +69,7 @@ const darkTheme: Theme = {
   background: { default: '#121212', paper: '#1e1e1e', paperHighlight: '#2b2b2b', navigation: '#1f1f1f' },
   chip: { default: '#424242' },
   border: '#525252',
-}
+})
 
 export const isSystemDark = () => Appearance.getColorScheme() === 'dark'
 
@@ -95,10 +103,10 @@ export const generateTheme = (
     background: { ...defaults.background, ...edition.background },
     alert: { ...defaults.alert, ...edition.alert },
   }
-  if (!profileTheme || !useProfileTheme || isProfileThemeAlertConstrast(theme, profileTheme)) return theme
-  return {
+  if (!profileTheme || !useProfileTheme || isProfileThemeAlertConstrast(theme, profileTheme)) return addReadable(theme)
+  return addReadable({
     ...theme,
     ...shadesOf('primary', profileTheme.mainColor),
     ...shadesOf('secondary', profileTheme.secondaryColor),
-  }
+  })
 }
