@@ -3,7 +3,7 @@ import { GameSide } from '#/model/enums'
 import { Image } from '#/ui/components/Image'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
-import { useBreakpoint } from '#/ui/components/useBreakpoint'
+import { useIsNarrow } from '#/ui/components/useBreakpoint'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import type { GameTeamInfo } from './gameRecords'
 
@@ -19,7 +19,7 @@ type Props = {
 export const GameRowTeam = ({ side, team, isOwn = false, numberOfLines = 2, onPressTeam }: Props) => {
   const isHome = side === GameSide.Home
   const teamId = team?.teamId
-  const isNarrow = ['xs', 'sm'].includes(useBreakpoint())
+  const isNarrow = useIsNarrow()
   return (
     <Touchable
       disabled={!onPressTeam || !teamId}

@@ -183,7 +183,9 @@ const withPlayers = (...ids: string[]) =>
 
 test('a colleague has taken out one player, the coach another one', async () => {
   const { actions } = await open(withPlayers('ana', 'bea', 'cleo'))
-  actions.onUpdateParticipantsAndLineups({ homePlayers: ['ana', 'bea'].map((id) => createPlayer(id, 'own')) })
+  actions.onUpdateParticipantsAndLineups({
+    homePlayers: ['ana', 'bea'].map((id) => createPlayer(id, 'own', { collectAnswers: true })),
+  })
   const scout: GameStaff = { participant: { userInfo: { id: 'lou' } }, staffRole: 'scout' }
   const playerPositions = [{ userId: 'bea', positionId: '2' }]
   await answerPresent({ ...withPlayers('bea', 'cleo'), questionnaireId: 'new', staffs: { staffs: [scout] } }, [

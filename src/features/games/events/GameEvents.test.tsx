@@ -152,9 +152,14 @@ test('a coach enters a goal while the clock runs, corrects it and deletes it', a
   await page.getByLabelText('Comment').fill('Corner')
   await page.getByLabelText('Minute').fill('50')
   await press('Done')
+  // A colleague has named another scorer since.
+  await answerNext('GET ', { actions: [{ ...saved, userId: 'Kiki' }] })
   const edited = await answerNext('PUT ', { ...saved, comment: 'Far post' })
   const later = { periodId: 'second', timeInSec: 3000 }
-  expect(edited).toMatchObject({ id: 'new', comment: 'Corner', ...later, children: [{ id: 'new-assist', ...later }] })
+  expect(edited).toMatchObject({
+    ...{ id: 'new', userId: 'Kiki', comment: 'Corner', ...later },
+    children: [{ id: 'new-assist', ...later }],
+  })
 
   await page.getByText('Far post').click()
   await press('Delete')

@@ -40,19 +40,19 @@ export const readComposition = (
 }
 
 /** What a coach decides of a player. */
-type Spot = Pick<GamePlayer, 'isCaptain' | 'collectAnswers' | 'positionGroupId'> & {
+type Spot = Pick<GamePlayer, 'isCaptain' | 'positionGroupId'> & {
   id: string
   /** Taken whole: side, status and position of two coaches wouldn't fit together. */
-  place: readonly [side: GameSide, status: GamePlayer['status'], positionId: string | null]
+  place: [side: GameSide, status: GamePlayer['status'], positionId: GamePlayer['positionId']]
 }
 
 const readSpots = ({ homePlayers, awayPlayers }: Composition) => {
   const toEntry =
     (side: GameSide) =>
     (player: GamePlayer): [string, Spot] => {
-      const { status = null, positionId = null, positionGroupId = null, isCaptain = false, collectAnswers } = player
+      const { status, positionId, positionGroupId, isCaptain = false } = player
       const id = getUserId(player)
-      return [id, { id, place: [side, status, positionId], positionGroupId, isCaptain, collectAnswers }]
+      return [id, { id, place: [side, status, positionId], positionGroupId, isCaptain }]
     }
   return new Map([...homePlayers.map(toEntry(GameSide.Home)), ...awayPlayers.map(toEntry(GameSide.Away))])
 }
@@ -88,15 +88,13 @@ export const mergeCompositions = (
     const team = spots.filter(({ place }) => place[0] === side)
     const positions = definitions[lineupId ?? '']?.positions
     return team.map(({ id, place, ...spot }) => {
-      const [, status, positionId] = place
       const isOwnPlace = isSame(own.get(id)?.place, place)
+      const { status, positionId, teamId, collectAnswers } = (isOwnPlace ? ownPlayers : presentPlayers)[id] ?? {}
       const others = team.filter((other) => other.id !== id)
       const player = {
         ...(presentPlayers[id] ?? ownPlayers[id]),
         ...spot,
-        teamId: (isOwnPlace ? ownPlayers : presentPlayers)[id]?.teamId,
-        status,
-        positionId,
+        ...{ status, positionId, teamId, collectAnswers },
         isCaptain: spot.isCaptain && (own.get(id)?.isCaptain || !others.some(({ isCaptain }) => isCaptain)),
       } as GamePlayer
       const isTaken = !isOwnPlace && others.some((other) => other.place[2] === positionId)

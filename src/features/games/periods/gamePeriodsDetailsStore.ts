@@ -83,14 +83,15 @@ const listUnsaved = ({ periodData }: GamePeriodsDetailsState, { game }: GamePeri
 
 /** The score may have changed since the editor heard of it: a goal's is still on its way when the next one falls. */
 const sendPeriod = async (entry: PeriodEntry, s: GamePeriodsDetailsState, p: GamePeriodsDetailsProps) => {
-  const present = await p.onReadGamePeriods()
+  // Whoever has left the game meanwhile gets no answer, but what he entered is still sent.
+  const periods = (await p.onReadGamePeriods())?.periods ?? p.game.info.periods
   const scoreType = p.sportGameDescriptor?.scoreType
-  const { [entry.id]: latest, ...others } = takeOver(s, present?.periods, scoreType).periodData
+  const { [entry.id]: latest, ...others } = takeOver(s, periods, scoreType).periodData
   if (entry.new) {
     return p.onCreateGamePeriod(buildPeriodInput(createPeriodEntry(others, scoreType, entry), null, p.game))
   }
-  const period = findPeriod(present?.periods, entry.id)
-  return latest && period ? p.onUpdateGamePeriod(entry.id, buildPeriodInput(latest, period, p.game)) : present
+  const period = findPeriod(periods, entry.id)
+  return latest && period ? p.onUpdateGamePeriod(entry.id, buildPeriodInput(latest, period, p.game)) : { periods }
 }
 
 const getErrorMessage = () => translate('period.e_save_period')

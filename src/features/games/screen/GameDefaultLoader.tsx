@@ -1,6 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { type ReactNode, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect } from 'react'
 import type { GameV2 } from '#/club/games/gameRecords'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translate as translateApp } from '#/i18n/app'
@@ -9,14 +8,12 @@ import { CalendarEventTypes, GameContext } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import { CenterView } from '#/navigation/views/CenterView'
+import { CoveredContent } from '#/navigation/views/CoveredContent'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
-import { getInertProps } from '#/platform/inert'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
 import { askToDelete } from '#/ui/components/askToDelete'
 import { Spinner } from '#/ui/components/Spinner'
-import { FLEX1 } from '#/ui/theme/layout'
-import { useTheme } from '#/ui/theme/useTheme'
 import { useGameV2 } from '../GameV2Context'
 import { GameHeaderButtonAction as Action, GameHeaderButtons } from './GameHeaderButtons'
 import { useOpenGameCopy } from './useOpenGameCopy'
@@ -46,7 +43,6 @@ const confirmDeletion = ({ info }: GameV2, onConfirm: () => void) => {
 
 /** Shows the tabs of a game once it is there, and in the header what can be done with it. */
 export const GameDefaultLoader = ({ navigation, defaultLabel, children }: Props) => {
-  const { background } = useTheme()
   const { lockerModeEnabled, connectedUserId } = useSdk()
   const calendarUserPermissions = useScouting((scouting) => scouting.calendarUserPermissions)
   const store = useGameV2(({ loadingMap, errorMap, ...value }) => ({
@@ -124,29 +120,25 @@ export const GameDefaultLoader = ({ navigation, defaultLabel, children }: Props)
   ])
 
   const isReady = Boolean(game) && !isBusy && !hasFailed
-  const [hasBeenReady, setHasBeenReady] = useState(isReady)
-  if (isReady && !hasBeenReady) setHasBeenReady(true)
   return (
-    <View style={FLEX1}>
-      {/* Once there, the tabs stay behind what covers them: they hold what the user has entered. */}
-      {game && hasBeenReady && (
-        <View style={FLEX1} {...getInertProps(!isReady)}>
-          {children}
-        </View>
-      )}
-      {!isReady && (
-        <CenterView style={[StyleSheet.absoluteFill, { backgroundColor: background.default }]}>
-          {hasFailed && !isBusy ? (
-            <ErrorComponent
-              title={translateApp('error')}
-              message={translateApp('game.e_init')}
-              onReload={() => onGetAllGame().catch(noOp)}
-            />
-          ) : (
-            <Spinner />
-          )}
-        </CenterView>
-      )}
-    </View>
+    <CoveredContent
+      cover={
+        !isReady && (
+          <CenterView>
+            {hasFailed && !isBusy ? (
+              <ErrorComponent
+                title={translateApp('error')}
+                message={translateApp('game.e_init')}
+                onReload={() => onGetAllGame().catch(noOp)}
+              />
+            ) : (
+              <Spinner />
+            )}
+          </CenterView>
+        )
+      }
+    >
+      {game && children}
+    </CoveredContent>
   )
 }

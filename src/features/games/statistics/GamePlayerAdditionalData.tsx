@@ -6,6 +6,7 @@ import { useScouting } from '#/club/scouting/ScoutingContext'
 import { translateLaterality } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
+import { useToday } from '#/session/useToday'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
@@ -34,6 +35,7 @@ export const GamePlayerAdditionalData = ({ player, sportId }: Props) => {
     onLazyGetCountries()
   }, [onLazyGetCountries])
 
+  const today = useToday()
   if (isLoading && !data) return <Skeleton width="100%" />
   if (hasFailed) {
     return (
@@ -50,7 +52,7 @@ export const GamePlayerAdditionalData = ({ player, sportId }: Props) => {
     { caption: translate('citizenship'), value: getCountryLabelWithEmoji(country) },
     {
       caption: translate('age'),
-      value: data.birthDate && translate('x_years', { count: Number(getBirthDateLabel(data.birthDate)) }),
+      value: data.birthDate && translate('x_years', { count: Number(getBirthDateLabel(data.birthDate, today)) }),
     },
     {
       caption: translate('medical.label.laterality'),

@@ -206,3 +206,27 @@ test('a questionnaire that somebody has answered stays with its game', async () 
   wizard.onFormChange('owningTeamId', 'youth')
   expect(getForm().questionnaireId).toBe('own-other')
 })
+
+test('a coach makes a game longer that a colleague has moved meanwhile', async () => {
+  const { getState, ...wizard } = await open({ gameId: 'G' })
+  const game = createGame({
+    event: { id: 'G', startDate: '2024-06-16T13:00:00.000Z', endDate: '2024-06-16T14:30:00.000Z' },
+  })
+  sent[0].answer(game)
+  await settle()
+  wizard.onFormChange('duration', 100)
+  wizard.onFormChange('staffInstructions', 'Bring bibs')
+  wizard.onDone()
+  const moved = { id: 'G', startDate: '2024-06-16T16:00:00.000Z', endDate: '2024-06-16T17:30:00.000Z' }
+  sent[1].answer({ ...game, event: moved, comment: 'Moved', info: { ...game.info, refereeName: 'Ada' } })
+  await settle()
+  expect(sent[2]).toMatchObject({
+    request: 'PUT /game/account-subscriptions/A/context/performance/games/G',
+    body: {
+      commonGameData: {
+        ...{ start: '2024-06-16T16:00:00.000Z', end: '2024-06-16T17:40:00.000Z', title: 'First team - Visitors' },
+        ...{ comment: 'Moved', refereeName: 'Ada', staffInstructions: 'Bring bibs' },
+      },
+    },
+  })
+})

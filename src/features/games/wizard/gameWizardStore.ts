@@ -23,6 +23,7 @@ import type { SearchPicks } from '#/club/search/SearchContext'
 import { translate } from '#/i18n/toolkit'
 import { compareBy } from '#/model/compareTexts'
 import { CalendarEventTypes, GameContext, type SportId } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { BoundActions, StoreConfig } from '#/store/useLocalStore'
 import { convertFormDataToGameInput, convertGameOutputToFormData } from '../gameForm'
@@ -136,6 +137,28 @@ const setCompetition = ({ informations }: State, competition: CompetitionSelecti
 
 const byName = compareBy(({ name }: { name?: string | null }) => name)
 
+const loadGame = ({ dao, accountSubscriptionId, defaultGameContext, gameId, locale }: Props) =>
+  service.onGetGame<GameV2>(dao, accountSubscriptionId, defaultGameContext ?? GameContext.Official, gameId, locale)
+
+/** What was picked on other screens when the game was created. */
+const readSelection = (game: GameV2) => ({
+  competition: convertCompetitionOutputToCompetition(game),
+  homeTeam: game.teams.home?.team ?? null,
+  awayTeam: game.teams.away?.team ?? null,
+})
+
+/** The whole game is sent, so what colleagues have saved meanwhile has to be among it. */
+const updateGame = async ({ rawGame, informations, hptTeamIds }: State, p: Props) => {
+  const stored = await loadGame(p)
+  const merged = mergeChanges({
+    opened: convertGameOutputToFormData(p.sportId, rawGame ?? stored),
+    edited: informations,
+    present: convertGameOutputToFormData(p.sportId, stored),
+  })
+  const input = convertFormDataToGameInput(merged, stored, { ...p, hptTeamIds, ...readSelection(stored) })
+  return service.onUpdateGame<GameV2>(p.dao, p.accountSubscriptionId, informations.context, p.gameId, input)
+}
+
 /** The screen shows these failures itself. */
 const loading = { isErrorManaged: true, rejectPromiseOnError: true }
 
@@ -220,25 +243,10 @@ export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, Game
 
     onGetGame: {
       ...loading,
-      getPromise: async ({ p }) =>
-        p.gameId
-          ? service.onGetGame<GameV2>(
-              p.dao,
-              p.accountSubscriptionId,
-              p.defaultGameContext ?? GameContext.Official,
-              p.gameId,
-              p.locale,
-            )
-          : null,
+      getPromise: async ({ p }) => (p.gameId ? loadGame(p) : null),
       effects: ({ s, p, res: game }) => {
         if (game) {
-          return {
-            rawGame: game,
-            informations: convertGameOutputToFormData(p.sportId, game),
-            competition: convertCompetitionOutputToCompetition(game),
-            homeTeam: game.teams.home?.team ?? null,
-            awayTeam: game.teams.away?.team ?? null,
-          }
+          return { rawGame: game, informations: convertGameOutputToFormData(p.sportId, game), ...readSelection(game) }
         }
         if (p.injectedContext !== GameContext.Performance) return null
         const usual = findDefaultCompetitionBySport(s.competitions, p.sportId)
@@ -280,11 +288,11 @@ export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, Game
 
     onDone: {
       getPromise: async ({ s, p }) => {
-        const { context } = s.informations
-        const input = convertFormDataToGameInput(s.informations, s.rawGame, { ...s, ...p })
+        const { informations } = s
+        const input = convertFormDataToGameInput(informations, null, { ...s, ...p })
         const game = p.gameId
-          ? await service.onUpdateGame<GameV2>(p.dao, p.accountSubscriptionId, context, p.gameId, input)
-          : await service.onCreateGame<GameV2>(p.dao, p.accountSubscriptionId, context, input)
+          ? await updateGame(s, p)
+          : await service.onCreateGame<GameV2>(p.dao, p.accountSubscriptionId, informations.context, input)
         // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
         p.onSetReloadGame(game.event.id, game.context)
         p.onRefresh(game.event.startDate, s.rawGame?.event.startDate)

@@ -1,12 +1,13 @@
 import type { APIClient } from '#/api/APIClient'
 import { isValidNumber } from '#/api/helpers/conversions'
-import { onCreateGenericGameEvent, onUpdateGenericGameEvent } from '#/api/services/games'
+import { onCreateGenericGameEvent, onGetGameEvents, onUpdateGenericGameEvent } from '#/api/services/games'
 import { filterRegularPeriods } from '#/club/games/gameDurations'
 import type { EventActionDescriptor, GenericEventAction } from '#/club/games/gameEventRecords'
 import type { GamePeriod, GamePlayer, GameTeamInfo } from '#/club/games/gameRecords'
 import { getFormValue, setFormDataInDepths } from '#/forms/formValues'
 import { translate } from '#/i18n/toolkit'
 import { GameSide } from '#/model/enums'
+import { mergeChanges } from '#/model/mergeChanges'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import type { RouteParams } from '#/navigation/routes'
 import type { StoreConfig } from '#/store/useLocalStore'
@@ -64,6 +65,24 @@ const tellGame = async ({ gameGenericId }: GewProps, saving: Promise<GenericEven
   const event = await saving
   PubSub.notify(PubSubMessageType.GameEvent, { gameId: gameGenericId, event })
   return event
+}
+
+/** The whole event is sent, so what colleagues have saved meanwhile has to be among it. */
+const updateEvent = async (
+  formData: ActionFormData,
+  descriptor: EventActionDescriptor,
+  rawEvent: GenericEventAction | null,
+  p: GewProps,
+) => {
+  const place = [p.dao, p.accountSubscriptionId, p.gameGenericId] as const
+  const { actions } = await onGetGameEvents<GenericEventAction>(...place)
+  const stored = actions.find(({ id }) => id === rawEvent?.id) ?? rawEvent
+  const merged = mergeChanges({
+    opened: getGameActionFormData(descriptor, p.teamId, rawEvent),
+    edited: formData,
+    present: getGameActionFormData(descriptor, p.teamId, stored),
+  })
+  return onUpdateGenericGameEvent<GenericEventAction>(...place, actionFormDataToInput(merged, descriptor, stored))
 }
 
 export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedState> = {
@@ -165,14 +184,8 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('game.e_update_event'),
       getSuccessMessage: () => translate('game.event_updated'),
-      getPromise: ({ s, p }) => {
-        if (!s.formData || !s.eventActionDescriptor) return null
-        const body = actionFormDataToInput(s.formData, s.eventActionDescriptor, s.rawEvent)
-        return tellGame(
-          p,
-          onUpdateGenericGameEvent<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId, body),
-        )
-      },
+      getPromise: ({ s: { formData, eventActionDescriptor, rawEvent }, p }) =>
+        formData && eventActionDescriptor && tellGame(p, updateEvent(formData, eventActionDescriptor, rawEvent, p)),
       sideEffects: ({ p }) => p.onLeave(),
     },
   },
