@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { FiltersSlider } from '#/forms/FiltersSlider'
@@ -6,9 +5,11 @@ import { Select } from '#/forms/Select'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
+import { useLocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { Typography } from '#/ui/components/Typography'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
+import { actionsSessionTemplateFilters } from './sessionTemplateFiltersStore'
 import { getTemplateAuthorOptions, getTemplateTeamOptions, getTemplateTypeOptions } from './templateOptions'
 import type { SessionTemplateRecord, TemplateFilters } from './templateRules'
 
@@ -21,47 +22,37 @@ type Props = {
   onChange: (filters: TemplateFilters) => void
 }
 
-/** Begins with the filters at each opening, so that closing the sheet drops what wasn't validated. */
-const useDraft = (filters: TemplateFilters, isOpen: boolean) => {
-  const [followed, setFollowed] = useState({ filters, isOpen })
-  const [draft, setDraft] = useState(filters)
-  if (followed.filters !== filters || followed.isOpen !== isOpen) {
-    setFollowed({ filters, isOpen })
-    setDraft(filters)
-  }
-  return [draft, (part: Partial<TemplateFilters>) => setDraft((current) => ({ ...current, ...part }))] as const
-}
-
 export const SessionTemplateFilters = ({ isOpen, onClose, templates, filters, onChange }: Props) => {
   const { teamsMap } = useSdk()
   const sessionTypesMap = useEventTypes((types) => types.sessionTypesMap)
-  const [draft, change] = useDraft(filters, isOpen)
+  const { state, actions } = useLocalStore(actionsSessionTemplateFilters, { filters, isOpen })
+  const { selectedTypes, selectedTeamIds, selectedAuthorIds } = state
   const choices: ChoiceProps[] = [
     {
       label: translate('sessionType'),
       emptyInputMessage: translate('template.filters.all_session_types'),
       options: getTemplateTypeOptions(templates, sessionTypesMap),
-      value: draft.types,
-      onChange: (types) => change({ types }),
+      value: selectedTypes,
+      onChange: actions.onSetSelectedTypes,
     },
     {
       label: translate('team'),
       emptyInputMessage: translate('template.filters.all_teams'),
       options: getTemplateTeamOptions(templates, teamsMap),
-      value: draft.teamIds,
-      onChange: (teamIds) => change({ teamIds }),
+      value: selectedTeamIds,
+      onChange: actions.onSetSelectedTeamIds,
     },
     {
       label: translate('author'),
       emptyInputMessage: translate('template.filters.all_authors'),
       options: getTemplateAuthorOptions(templates),
-      value: draft.authorIds,
-      onChange: (authorIds) => change({ authorIds }),
+      value: selectedAuthorIds,
+      onChange: actions.onSetSelectedAuthorIds,
     },
   ]
   const offered = choices.filter(({ options }) => options.length > 1)
   const validate = () => {
-    onChange(draft)
+    onChange({ types: selectedTypes, teamIds: selectedTeamIds, authorIds: selectedAuthorIds })
     onClose()
   }
   return (
