@@ -17,7 +17,7 @@ export const DashboardScoutingSearch = () => {
         onPress={() => Navigation.onNavigate('ScoutingGlobalSearch', { forceAutoFocus: true })}
         style={[styles.field, { backgroundColor: isDark ? '#424242' : '#eeeeee' }]}
       >
-        <Typography isTruncated color={textSecondaryColor} style={styles.text}>
+        <Typography numberOfLines={2} color={textSecondaryColor} style={styles.text}>
           {translate('dashboard.scouting_search.placeholder')}
         </Typography>
         <Icon name="magnify" size={23} />
