@@ -21,8 +21,10 @@ test("today's lives reach four hours into the days beside it, in the service's o
 test('lives stand under their competition, the first kick-off on top', () => {
   const [evening, afternoon] = [live(15, 20, { countryCode: 'FR' }), live(15, 18, { countryCode: 'FR' })]
   const cup = live(15, 19, { id: '7', name: 'Cup', countryCode: 'XX' })
-  expect(groupLiveByCompetitionId([evening, cup, afternoon], { FR: { emoji: '🇫🇷' } })).toEqual({
+  const nameless = live(15, 21, { id: '8', name: null, countryCode: 'FR' })
+  expect(groupLiveByCompetitionId([evening, cup, afternoon, nameless], { FR: { emoji: '🇫🇷' } })).toEqual({
     12: { competitionName: '🇫🇷 League', liveList: [afternoon, evening] },
     7: { competitionName: 'Cup (XX)', liveList: [cup] },
+    8: { competitionName: '🇫🇷', liveList: [nameless] },
   })
 })

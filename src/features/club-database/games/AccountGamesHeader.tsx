@@ -1,4 +1,6 @@
+import dayjs from 'dayjs'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { AccountDataHeader } from '../AccountDataHeader'
 import { useAccountGames } from './AccountGamesContext'
 import { AccountGamesFilters } from './AccountGamesFilters'
@@ -6,6 +8,7 @@ import { hasActiveAccountGamesFilters } from './accountGamesFilterRules'
 
 export const AccountGamesHeader = () => {
   const { allTeamsMap } = useSdk()
+  const today = dayjs(useToday()).toDate()
   const { isLoading, showModalFilter, onShowFilter, onHideFilter, ...sheet } = useAccountGames((store) => ({
     isLoading: Boolean(store.loadingMap.onSearchAccountGames),
     showModalFilter: store.showModalFilter,
@@ -18,7 +21,7 @@ export const AccountGamesHeader = () => {
   }))
   return (
     <AccountDataHeader
-      isFiltered={hasActiveAccountGamesFilters(sheet.filters)}
+      isFiltered={hasActiveAccountGamesFilters(sheet.filters, today)}
       isLoading={isLoading}
       onShowFilter={onShowFilter}
     >

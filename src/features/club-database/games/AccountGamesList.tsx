@@ -1,7 +1,9 @@
+import dayjs from 'dayjs'
 import type { PressScoutingEntity } from '#/club/scouting/onNavigateToScoutingEntity'
 import { translate } from '#/i18n/toolkit'
 import type { GameContext } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
+import { useToday } from '#/session/useToday'
 import { useTheme } from '#/ui/theme/useTheme'
 import { useAccountGames } from './AccountGamesContext'
 import { AccountGamesHeader } from './AccountGamesHeader'
@@ -19,9 +21,10 @@ type Props = {
 export const AccountGamesList = ({ onNavigateToEntity, onNavigateToGameCrud }: Props) => {
   const { background } = useTheme()
   const { featureAccess, connectedUserId, allTeamsMap, ...account } = useSdk()
+  const today = dayjs(useToday()).toDate()
   const { hasMultiGameContext, isFiltered, isDeleting, onConfirmDeleteGame, ...pages } = useAccountGames((store) => ({
     hasMultiGameContext: store.availableGamesContext.length > 1,
-    isFiltered: hasActiveAccountGamesFilters(store.filters),
+    isFiltered: hasActiveAccountGamesFilters(store.filters, today),
     isDeleting: Boolean(store.loadingMap.onDeleteGame),
     onConfirmDeleteGame: store.onConfirmDeleteGame,
     data: store.games,

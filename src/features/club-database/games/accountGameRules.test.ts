@@ -62,7 +62,7 @@ test('the sheet keeps the period whole, and only another choice than the usual o
   onSaveFilter()
   expect(applied[2].dateRange).toEqual({ startDate: at(2026, 4, 14), endDate: at(2026, 4, 14, 23, 59, 59, 999) })
   onResetFilter()
-  expect(applied.map(hasActiveAccountGamesFilters)).toEqual([false, true, true, false])
+  expect(applied.map((filters) => hasActiveAccountGamesFilters(filters))).toEqual([false, true, true, false])
 })
 
 const rights = { coached: { game_v2: true }, watched: { adversary_analysis: true }, seen: {} }

@@ -62,5 +62,8 @@ export const computeUnsavedFiltersFromLocalFilters = (
     endDate === saved.dateRange.endDate
   )
 
-export const hasActiveAccountGamesFilters = ({ contexts, teamIds, dateRange }: AccountGamesFilterSet): boolean =>
-  computeUnsavedFiltersFromLocalFilters(contexts, teamIds, dateRange, computeInitialAccountGamesFilters())
+export const hasActiveAccountGamesFilters = (
+  { contexts, teamIds, dateRange }: AccountGamesFilterSet,
+  now?: Date,
+): boolean =>
+  computeUnsavedFiltersFromLocalFilters(contexts, teamIds, dateRange, computeInitialAccountGamesFilters(null, now))

@@ -28,6 +28,17 @@ test('the score opens the game, and the menu offers no video that is still to co
   await expect.element(page.getByText('View game video')).toBeVisible()
 })
 
+test('a game that has not been played has no result', async () => {
+  const toCome = { score: '', penaltyScore: '' }
+  await render(
+    <FixtureRow
+      fixture={{ ...fixture, homeTeam: { name: 'Reds', ...toCome }, awayTeam: { name: 'Blues', ...toCome } }}
+    />,
+  )
+  await expect.element(page.getByText('-', { exact: true })).toBeVisible()
+  await expect.element(page.getByText('0')).not.toBeInTheDocument()
+})
+
 test('a row without the game has neither press on the score nor an empty menu', async () => {
   const onPress = vi.fn()
   const { Game, Video } = ScoutingFixtureAction

@@ -1,3 +1,4 @@
+import { isValidNumber } from '#/api/helpers/conversions'
 import { FixtureItemAction } from '#/club/games/FixtureItemAction'
 import { GameRow, type GameRowProps } from '#/club/games/GameRow'
 import { type PressFixtureAction, ScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
@@ -32,8 +33,8 @@ type Props = Omit<GameRowProps, 'game' | 'competition' | 'actions' | 'menu' | 'o
   hiddenActions?: ScoutingFixtureAction[]
 }
 
-/** Scores may come as texts. */
-const readScore = (score: FixtureTeam['score']) => (score === null || score === undefined ? null : Number(score))
+/** Scores may come as texts, which are empty before the game. */
+const readScore = (score: FixtureTeam['score']) => (isValidNumber(score) ? Number(score) : null)
 
 const readTeam = (team: FixtureTeam | null | undefined) => ({
   team: { teamId: team?.id, name: team?.name, logoUrl: team?.logoUrl },
