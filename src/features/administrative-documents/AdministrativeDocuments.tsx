@@ -4,6 +4,7 @@ import { AdministrativeDocumentsContext } from '#/club/administrative-documents/
 import { translate } from '#/i18n/toolkit'
 import { useLocalStore } from '#/store/useLocalStore'
 import { ButtonGroup } from '#/ui/components/ButtonGroup'
+import { useIsNarrow } from '#/ui/components/useBreakpoint'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { type AdministrativeDocumentsView, configAdministrativeDocuments } from './administrativeDocumentsStore'
 import { ConsentListView } from './ConsentListView'
@@ -13,9 +14,11 @@ export const AdministrativeDocuments = ({ onOpenSignature }: { onOpenSignature: 
   const context = useContext(AdministrativeDocumentsContext)
   const { consentsToSign } = context
   const { state, actions } = useLocalStore(configAdministrativeDocuments, context)
+  const isNarrow = useIsNarrow()
   return (
     <View style={styles.screen}>
       <ButtonGroup<AdministrativeDocumentsView>
+        isSmall={isNarrow}
         value={state.viewType}
         onChange={actions.onViewTypeChange}
         items={[
@@ -39,5 +42,5 @@ export const AdministrativeDocuments = ({ onOpenSignature }: { onOpenSignature: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  views: { margin: VIEW_SPACING },
+  views: { marginVertical: VIEW_SPACING },
 })
