@@ -4,7 +4,6 @@ import { render } from 'vitest-browser-react'
 import { SeasonSwitchBanner } from '#/club/calendar/SeasonSwitchBanner'
 import { UserCalendarContext } from '#/club/calendar/UserCalendarContext'
 import { RefreshAppBanner } from '#/navigation/views/RefreshAppBanner'
-import { AppStateContext } from '#/session/AppStateContext'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 import { CalendarRefreshBanner } from './CalendarRefreshBanner'
@@ -45,48 +44,35 @@ test('the message about a new season is big once, then small until the user has 
   await expect.element(page.getByText(/most recent season/)).not.toBeInTheDocument()
 })
 
-test('a calendar of yesterday offers to be refreshed when the app comes back, once a day', async () => {
+const comeBackAt = (time: string) => {
+  vi.setSystemTime(new Date(time))
+  document.dispatchEvent(new Event('visibilitychange'))
+}
+
+test('a calendar of yesterday offers to be refreshed, once a day', async () => {
   const onRefresh = vi.fn()
-  const show = (isActive: boolean) => (
-    <AppStateContext value={{ isActive } as never}>
-      <StoreProvider
-        context={UserCalendarContext}
-        value={{ lastRefreshDate: '2024-06-11T06:00:00', onRefresh } as never}
-      >
-        <CalendarRefreshBanner />
-      </StoreProvider>
-    </AppStateContext>
+  await render(
+    <StoreProvider context={UserCalendarContext} value={{ lastRefreshDate: '2024-06-11T06:00:00', onRefresh } as never}>
+      <CalendarRefreshBanner />
+    </StoreProvider>,
   )
-  const screen = await render(show(true))
-  const comeBackOn = async (day: string) => {
-    await screen.rerender(show(false))
-    vi.setSystemTime(new Date(`${day}T08:00:00`))
-    await screen.rerender(show(true))
-  }
   const message = page.getByText(/been a while/)
   await expect.element(message).not.toBeInTheDocument()
-  await comeBackOn('2024-06-12')
+  comeBackAt('2024-06-12T08:00:00')
   await press('Close')
-  await comeBackOn('2024-06-12')
+  comeBackAt('2024-06-12T18:00:00')
   await expect.element(message).not.toBeInTheDocument()
-  await comeBackOn('2024-06-13')
+  comeBackAt('2024-06-13T08:00:00')
   await message.click()
   expect(onRefresh).toHaveBeenCalledWith('2024-06-13')
+  await expect.element(message).not.toBeInTheDocument()
 })
 
 test('the whole app can be reloaded from 25 hours on', async () => {
-  const show = (isActive: boolean) => (
-    <AppStateContext value={{ isActive } as never}>
-      <RefreshAppBanner lastAppRefresh="2024-06-11T07:00:00" onReloadApp={() => undefined} />
-    </AppStateContext>
-  )
-  const screen = await render(show(true))
-  const isOfferedAt = async (time: string) => {
-    await screen.rerender(show(false))
-    vi.setSystemTime(new Date(time))
-    await screen.rerender(show(true))
-    return page.getByText('Refresh application').query() !== null
-  }
-  expect(await isOfferedAt('2024-06-12T07:59:00')).toBe(false)
-  expect(await isOfferedAt('2024-06-12T08:00:00')).toBe(true)
+  await render(<RefreshAppBanner lastAppRefresh="2024-06-11T07:00:00" onReloadApp={() => undefined} />)
+  const offer = page.getByText('Refresh application')
+  comeBackAt('2024-06-12T07:59:00')
+  await expect.element(offer).not.toBeInTheDocument()
+  comeBackAt('2024-06-12T08:00:00')
+  await expect.element(offer).toBeVisible()
 })

@@ -7,6 +7,7 @@ import { AnyIcon } from '#/ui/components/AnyIcon'
 import { Card } from '#/ui/components/Card'
 import { IconButton } from '#/ui/components/IconButton'
 import { Typography } from '#/ui/components/Typography'
+import { useIsNarrow } from '#/ui/components/useBreakpoint'
 import { useTheme } from '#/ui/theme/useTheme'
 
 type Props = {
@@ -29,6 +30,7 @@ const buttonProps = { variant: 'ghost', isSmall: true } as const
 
 export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArrows, displayGroup, ...on }: Props) => {
   const theme = useTheme()
+  const isNarrow = useIsNarrow()
   const { id, label, icon, group, locked } = item
   const isDimmed = item.disabled || locked
   const color = isDimmed ? theme.disabled : theme.textColor
@@ -37,7 +39,9 @@ export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArro
       <View style={styles.row}>
         <AnyIcon icon={icon} size={iconSize} color={color} />
         <View style={styles.texts}>
-          <Typography color={color}>{label}</Typography>
+          <Typography fontSize={isNarrow ? 'xs' : 'sm'} color={color}>
+            {label}
+          </Typography>
           {displayGroup && group === MenuConfigMenuGroup.Scouting && (
             <Typography sub>{translateMenuGroup(group)}</Typography>
           )}
@@ -77,6 +81,6 @@ export const MenuConfigurationItem = ({ item, isMainItem, disabled, disabledArro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingVertical: 4, paddingHorizontal: 8 },
-  texts: { flex: 1, marginLeft: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48, paddingVertical: 4, paddingHorizontal: 12 },
+  texts: { flex: 1, marginLeft: 8 },
 })
