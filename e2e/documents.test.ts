@@ -38,7 +38,11 @@ const openEvent = async (title: string, principal = 'coach@demo.club', account?:
   })
   const page = await openApp(browser)
   await signIn(page, principal)
-  if (account) await page.getByText(account).click()
+  if (account) {
+    await page.getByText(account).click()
+    // This one also has papers to sign.
+    await page.getByRole('alertdialog').getByText('Accept later').click()
+  }
   await page.getByText('Calendar', { exact: true }).first().click()
   await page.getByText(title).filter({ visible: true }).first().click()
   await page.getByText('Documents', { exact: true }).click()
@@ -100,14 +104,16 @@ const goBack = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true 
 const leaveUpload = async (page: Page) => {
   await button(page, 'Edit documents').click()
   await choose(page, 'Add a file', film)
-  const held = new Promise<Route>((resolve) =>
-    page.route('**/files-chunk/*', (route) =>
-      route.request().method() === 'PATCH' ? resolve(route) : route.continue(),
-    ),
-  )
+  const held = new Promise<Route>((resolve) => {
+    let isHeld = false
+    page.route('**/files-chunk/*', (route) => {
+      if (isHeld || route.request().method() !== 'PATCH') return route.continue()
+      isHeld = true
+      resolve(route)
+    })
+  })
   await button(page, 'Upload').click()
   const piece = await held
-  await page.unroute('**/files-chunk/*')
   await goBack(page)
   await page.getByRole('alertdialog').getByText('Leave').click()
   await page.getByText('No document').waitFor()
@@ -119,29 +125,28 @@ const leaveUpload = async (page: Page) => {
 test('an upload ends with its session, and nothing of it appears in the next one’s name', async () => {
   const page = await openEvent('Analysis evening')
   const piece = await leaveUpload(page)
-  const created: string[] = []
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/files')) created.push(request.url())
-  })
-  const ended = page.waitForEvent('requestfailed', (request) => request === piece.request())
   await button(page, 'Logout').click()
   await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click()
-  await ended
   await page.getByRole('textbox').first().waitFor()
+  const sent: string[] = []
+  page.on('request', (request) => {
+    if (/files(-chunk.*)?$/.test(request.url())) sent.push(`${request.method()} ${request.url()}`)
+  })
+  await piece.continue()
   await signIn(page, 'director@demo.club')
   await tab(page, 'Menu').click()
   await button(page, 'Logout').waitFor()
-  expect(created).toEqual([])
+  expect(sent).toEqual([])
   await page.context().close()
 })
 
 test('a file arrives in the account with which its upload began', async () => {
   const page = await openEvent('Scouting evening', 'both@demo.club', 'Harbour Town FC')
+  const creation = page.waitForResponse((answer) => answer.url().endsWith('/files'), { timeout: 0 })
   const piece = await leaveUpload(page)
-  await page.getByText('Change account').click()
+  await button(page, 'Change club / account').click()
   await page.getByText('Northshore Talent').click()
   await tab(page, 'Competitions').waitFor()
-  const creation = page.waitForResponse((answer) => answer.url().endsWith('/files'))
   await piece.continue()
   expect((await creation).url()).toContain('/account-subscriptions/11111111-')
   expect((await creation).ok()).toBe(true)

@@ -9,13 +9,13 @@ const both = [firstTeamId, youthTeamId]
 const basketball = [basketballTeamId]
 
 /** First name, last name, country, birth date, shirt number, position, teams. */
-const rows: [string, string, string, string, number, string, string[]][] = [
+const rows: [string, string | null, string, string, number, string, string[]][] = [
   ['Noah', 'Berger', 'CH', '1999-03-14', 10, '19', first],
   ['Jonas', 'Lindqvist', 'SE', '1996-12-27', 1, '1', first],
   ['Amadou', 'Diallo', 'SN', '1998-06-02', 4, '3', first],
   ['Mateusz', 'Wiśniewski', 'PL', '1995-01-09', 5, '5', first],
   ['Ørjan', 'Sæther', 'NO', '2000-09-21', 2, '2', first],
-  ['Thiago', 'Nascimento', 'BR', '1997-12-19', 3, '6', first],
+  ['Thiago', null, 'BR', '1997-12-19', 3, '6', first],
   ['Kenji', 'Watanabe', 'JP', '1999-11-05', 6, '9', first],
   ['Luka', 'Kovačević', 'HR', '1996-04-30', 8, '13', first],
   ['Emre', 'Yıldız', 'TR', '2001-01-03', 14, '15', first],

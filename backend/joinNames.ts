@@ -1,0 +1,2 @@
+/** Not everybody has a last name. */
+export const joinNames = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ')
