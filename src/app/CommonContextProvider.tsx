@@ -1,7 +1,9 @@
+import dayjs from 'dayjs'
 import type { ReactNode } from 'react'
 import { useColorScheme } from 'react-native'
 import { getThemeProduct } from '#/navigation/editionThemes'
 import { useAppContext } from '#/session/AppContext'
+import { useToday } from '#/session/useToday'
 import { CalendarContext } from './CalendarContext'
 import { GlobalContextsProvider } from './GlobalContextsProvider'
 
@@ -9,11 +11,11 @@ import { GlobalContextsProvider } from './GlobalContextsProvider'
 export const CommonContextProvider = ({ children }: { children: ReactNode }) => {
   const { dao, product, productVariant } = useAppContext()
   const isDark = useColorScheme() === 'dark'
-  const theme = getThemeProduct(product, productVariant, isDark)
-  const getThemeOfMode = (isDarkMode: boolean) => getThemeProduct(product, productVariant, isDarkMode)
+  const day = dayjs(useToday()).toDate()
+  const getThemeOfMode = (isDarkMode: boolean) => getThemeProduct(product, productVariant, isDarkMode, day)
   if (!dao) return null
   return (
-    <GlobalContextsProvider theme={theme} onThemeParametersChange={getThemeOfMode}>
+    <GlobalContextsProvider theme={getThemeOfMode(isDark)} onThemeParametersChange={getThemeOfMode}>
       <CalendarContext>{children}</CalendarContext>
     </GlobalContextsProvider>
   )

@@ -5,14 +5,17 @@ import { DateBox, DateClearButton } from './DateBox'
 import { DateDialog } from './DateDialog'
 import { type DateFamilyProps, getStartDate, keepInLimits } from './dateFields'
 
-/** Exists only while the field is open. */
-const Dialog = ({ mode, ...props }: DateFamilyProps & { mode: 'date' | 'time' }) => {
-  const { isOpen, disabled, label, minimumDate, maximumDate, onClosePicker, onDateChange } = props
-  if (!isOpen || disabled) return null
+type DialogProps = DateFamilyProps & { mode: 'date' | 'time' }
+
+const Dialog = (props: DialogProps) => (props.isOpen && !props.disabled ? <OpenDialog {...props} /> : null)
+
+const OpenDialog = ({ mode, ...props }: DialogProps) => {
+  const { label, minimumDate, maximumDate, onClosePicker, onDateChange } = props
+  const [startDate] = useState(() => getStartDate(props))
   return (
     <DateDialog
       mode={mode}
-      startDate={getStartDate(props)}
+      startDate={startDate}
       minimumDate={minimumDate ?? undefined}
       maximumDate={maximumDate ?? undefined}
       title={label}

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deviceFacts } from '#/platform/deviceFacts'
 import { type DatePickerMode, SystemDatePicker } from '#/platform/SystemDatePicker'
@@ -6,15 +7,19 @@ import { useTheme } from '#/ui/theme/useTheme'
 import { DateBox } from './DateBox'
 import { type DateFamilyProps, getStartDate } from './dateFields'
 
-const Picker = ({ mode, ...props }: DateFamilyProps & { mode: DatePickerMode }) => {
-  const { isOpen, disabled, minimumDate, maximumDate, onDateChange } = props
+type PickerProps = DateFamilyProps & { mode: DatePickerMode }
+
+const Picker = (props: PickerProps) => (props.isOpen && !props.disabled ? <OpenPicker {...props} /> : null)
+
+const OpenPicker = ({ mode, ...props }: PickerProps) => {
+  const { minimumDate, maximumDate, onDateChange } = props
+  const [openedAt] = useState(() => new Date())
   const { isDark, readable } = useTheme()
   const locale = useSdk()?.locale
-  if (!isOpen || disabled) return null
   return (
     <View style={styles.area}>
       <SystemDatePicker
-        value={getStartDate(props)}
+        value={getStartDate(props, openedAt)}
         minimumDate={minimumDate ?? undefined}
         maximumDate={maximumDate ?? undefined}
         onChange={(date) => date && onDateChange(date)}

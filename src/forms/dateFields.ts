@@ -38,5 +38,5 @@ export const keepInLimits = (date: Date, { minimumDate, maximumDate }: Limits) =
 }
 
 /** Where a picker starts. Some owners keep their dates as text. */
-export const getStartDate = ({ date, ...limits }: Limits & { date?: DateValue }) =>
-  keepInLimits(date ? dayjs(date).toDate() : new Date(), limits)
+export const getStartDate = ({ date, ...limits }: Limits & { date?: DateValue }, now = new Date()) =>
+  keepInLimits(date ? dayjs(date).toDate() : now, limits)

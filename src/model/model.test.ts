@@ -12,11 +12,19 @@ import {
 } from './linkedRecords'
 import * as positions from './positions'
 import { SportPosition } from './positionTables'
+import { readPage } from './readPage'
 
 test('the keys that open texts keep their spelling', () => {
   expect(SportPosition.FUSTAL_CENTRAL_LEFT_MIDFIELDER).toBe('145')
   expect(enums.PlayerConvocationStatus.Denined).toBe('DENIED')
   expect(enums.PushNotificationProvider.PlatformRelay).toBeTruthy()
+})
+
+test.each([
+  [['a', 'b'], { total: 61 }, { items: ['a', 'b'], total: 61, totalPage: 3 }],
+  [null, undefined, { items: [], total: 0, totalPage: 0 }],
+])('a page of %j, counted as %j', (found, pagination, expected) => {
+  expect(readPage(found, pagination, 30)).toEqual(expected)
 })
 
 test.each([

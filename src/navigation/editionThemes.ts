@@ -38,9 +38,10 @@ export const getThemeProduct = (
   product: string | null,
   productVariant: string | null,
   isDark: boolean,
+  day?: Date,
 ): EditionTheme => {
   if (product !== Products.Pro) return getProTheme(isDark)
   if (productVariant === ProductVariant.TallyxProHub) return getTallyxTheme(isDark)
-  if (productVariant === ProductVariant.Dev) return getDevTheme(isDark)
+  if (productVariant === ProductVariant.Dev) return getDevTheme(isDark, day)
   return getProTheme(isDark)
 }

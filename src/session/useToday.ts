@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
+import { useSyncExternalStore } from 'react'
 import { formatDate } from '#/model/calendarDates'
-import { usePresentMinute } from './usePresentMinute'
+import { subscribeToClock } from './usePresentMinute'
 
 /** Today, "YYYY-MM-DD". A view that stays open follows midnight. */
-export const useToday = (): string => formatDate(dayjs(usePresentMinute()))
+export const useToday = (): string => useSyncExternalStore(subscribeToClock, () => formatDate())

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { useAppState } from '#/session/AppStateContext'
+import { usePresentMinute } from '#/session/usePresentMinute'
 import { computeElevation } from '#/ui/components/Card'
 import { Icon } from '#/ui/components/Icon'
 import { Touchable } from '#/ui/components/Touchable'
@@ -19,15 +19,11 @@ type Props = {
 
 const hoursOfADay = 24
 
-/** Looked at anew each time the app comes to the foreground. */
-const isReloadDue = (lastAppRefresh: string | null, isActive: boolean) =>
-  isActive && lastAppRefresh !== null && dayjs().diff(lastAppRefresh, 'hour') > hoursOfADay
-
 /** Offers to start the app anew when its data is more than a day old. */
 export const RefreshAppBanner = ({ lastAppRefresh, onReloadApp, bottom = 8 }: Props) => {
-  const { isActive } = useAppState()
+  const now = usePresentMinute()
   const { primary, isDark } = useTheme()
-  if (!isReloadDue(lastAppRefresh, isActive)) return null
+  if (lastAppRefresh === null || dayjs(now).diff(lastAppRefresh, 'hour') <= hoursOfADay) return null
   const color = getContrastColor(primary)
   return (
     <View style={[styles.place, { bottom }]}>

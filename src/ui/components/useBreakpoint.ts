@@ -25,3 +25,6 @@ export const useTabletBreakpoint = () => {
   })
   return isTablet
 }
+
+/** There is room for little: on a small phone, or with large letters. */
+export const useIsNarrow = () => ['xs', 'sm'].includes(useBreakpoint())

@@ -26,6 +26,16 @@ test.each([
   expect(generateTheme({ ...edition, isDark }, club, false)).toMatchObject(edition)
 })
 
+test.each([
+  ['navy in dark', '#0b4f6c', true],
+  ['orange in light', '#f08c2e', false],
+])('areas have the club’s own colour, texts a shade that can be read: %s', (_case, mainColor, isDark) => {
+  const { primary, readable, background } = generateTheme({ isDark }, { mainColor }, true)
+  expect(primary).toBe(mainColor)
+  expect(getContrastRatio(readable.primary, background.paper)).toBeGreaterThanOrEqual(4.5)
+  expect(getContrastRatio(readable.primary, background.default)).toBeGreaterThanOrEqual(4.5)
+})
+
 test('text on any palette colour can be read', () => {
   for (const color of interpolateKvColors(29)) {
     expect(getContrastRatio(getContrastColor(color), color)).toBeGreaterThanOrEqual(4.5)

@@ -113,7 +113,8 @@ export const VideoPlayerView = ({
         <VideoView
           ref={view}
           player={player}
-          style={styles.video}
+          // Without a source, a browser goes on showing the last picture.
+          style={[styles.video, !sourceUri && styles.hidden]}
           nativeControls
           contentFit="contain"
           fullscreenOptions={{ enable: !isMacOS() }}
@@ -171,4 +172,5 @@ const styles = StyleSheet.create({
   area: { overflow: 'hidden', backgroundColor: '#000000' },
   filling: { flex: 1 },
   video: { position: 'absolute', width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
 })
