@@ -147,6 +147,11 @@ const readSelection = (game: GameV2) => ({
   awayTeam: game.teams.away?.team ?? null,
 })
 
+const createGame = (s: State, p: Props) => {
+  const input = convertFormDataToGameInput(s.informations, null, { ...s, ...p })
+  return service.onCreateGame<GameV2>(p.dao, p.accountSubscriptionId, s.informations.context, input)
+}
+
 /** The whole game is sent, so what colleagues have saved meanwhile has to be among it. */
 const updateGame = async ({ rawGame, informations, hptTeamIds }: State, p: Props) => {
   const stored = await loadGame(p)
@@ -288,11 +293,7 @@ export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, Game
 
     onDone: {
       getPromise: async ({ s, p }) => {
-        const { informations } = s
-        const input = convertFormDataToGameInput(informations, null, { ...s, ...p })
-        const game = p.gameId
-          ? await updateGame(s, p)
-          : await service.onCreateGame<GameV2>(p.dao, p.accountSubscriptionId, informations.context, input)
+        const game = await (p.gameId ? updateGame(s, p) : createGame(s, p))
         // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
         p.onSetReloadGame(game.event.id, game.context)
         p.onRefresh(game.event.startDate, s.rawGame?.event.startDate)

@@ -76,7 +76,7 @@ const updateEvent = async (
 ) => {
   const place = [p.dao, p.accountSubscriptionId, p.gameGenericId] as const
   const { actions } = await onGetGameEvents<GenericEventAction>(...place)
-  const stored = actions.find(({ id }) => id === rawEvent?.id) ?? rawEvent
+  const stored = actions?.find(({ id }) => id === rawEvent?.id) ?? rawEvent
   const merged = mergeChanges({
     opened: getGameActionFormData(descriptor, p.teamId, rawEvent),
     edited: formData,
