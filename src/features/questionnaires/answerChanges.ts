@@ -64,14 +64,18 @@ export const replaceAnswers = <State extends Answers>(
 const toggleEntry = (entries: AnswerEntry[] = [], entry: AnswerEntry) =>
   entries.some(({ id }) => id === entry.id) ? entries.filter(({ id }) => id !== entry.id) : [...entries, entry]
 
-/** An answer in place of the former one, or of several beside them, or taken out again. */
-export const addAnswer = <State extends Answers>(
+type Answering<State> = [
   state: State,
   index: number,
   question: Question,
   answerId: string | null,
   text?: string | null,
   isToggled?: boolean,
+]
+
+/** An answer in place of the former one, or of several beside them, or taken out again. */
+export const addAnswer = <State extends Answers>(
+  ...[state, index, question, answerId, text, isToggled]: Answering<State>
 ): State => {
   const entry = { id: answerId, text }
   return replaceAnswers(
@@ -83,20 +87,11 @@ export const addAnswer = <State extends Answers>(
 }
 
 /** One answer that is given, changed or, without an option and a text, taken back. */
-export const giveAnswer = <State extends Answers>(
-  ...answer: [
-    state: State,
-    index: number,
-    question: Question,
-    answerId: string | null,
-    text?: string | null,
-    isToggled?: boolean,
-  ]
-): State => {
-  const [state, index, question, answerId, text] = answer
+export const giveAnswer = <State extends Answers>(...answering: Answering<State>): State => {
+  const [state, index, question, answerId, text] = answering
   const isTakenBack =
     question.type === QuestionType.Numerical || (question.mandatory && isCommentQuestionType(question))
       ? !text
       : !question.mandatory && !answerId && !text
-  return isTakenBack ? replaceAnswers(state, index, question, undefined) : addAnswer(...answer)
+  return isTakenBack ? replaceAnswers(state, index, question, undefined) : addAnswer(...answering)
 }

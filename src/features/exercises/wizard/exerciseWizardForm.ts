@@ -81,11 +81,7 @@ const sortByOrder = <Entry extends { order?: number }>(entries: readonly Entry[]
   [...entries].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))
 
 /** What the wizard shows of an exercise that it edits. */
-export const convertExerciseToWizardState = (
-  exercise: Exercise,
-  form: ExerciseFormData,
-  clubGroupIds: string[],
-): ExerciseWizardState => {
+export const convertExerciseToWizardState = (exercise: Exercise, clubGroupIds: string[]): ExerciseWizardState => {
   const { base, exerciseOption, parameters, visuals } = exercise
   // In some sports a group has no field here: its taxonomies are among the tags.
   const getGroup = (groupId: string) =>
@@ -93,7 +89,6 @@ export const convertExerciseToWizardState = (
   return {
     rawExercise: exercise,
     formData: {
-      ...form,
       title: base.title ?? '',
       duration: base.duration ?? null,
       teamIds: base.teamIds ?? [],
@@ -124,10 +119,18 @@ export const convertExerciseToWizardState = (
   }
 }
 
+export const numberParameters = (entries: WizardParameter[]) => entries.map((entry, order) => ({ ...entry, order }))
+
 const identify = (entry: unknown) => {
   const { parameter, id } = entry as Partial<WizardParameter & UploadedDocument>
   return parameter ?? id ?? entry
 }
+
+const getChangeable = ({ formData, dynamicParametersData, visualsUploaded }: ExerciseWizardState) => ({
+  formData,
+  dynamicParametersData,
+  visualsUploaded,
+})
 
 /** What was changed in the wizard, laid over the exercise as it is stored by now. */
 export const mergeExercise = (
@@ -136,17 +139,20 @@ export const mergeExercise = (
   stored: Exercise,
   clubGroupIds: string[],
 ): ExerciseWizardState => {
-  const { formData, dynamicParametersData, visualsUploaded, visualsToUplaod } = state
-  const open = ({ rawExercise: _raw, ...shown }: ExerciseWizardState) => ({ ...shown, visualsToUplaod })
   const merged = mergeChanges(
     {
-      opened: open(convertExerciseToWizardState(opened, emptyExerciseForm, clubGroupIds)),
-      edited: { formData, dynamicParametersData, visualsUploaded, visualsToUplaod },
-      present: open(convertExerciseToWizardState(stored, emptyExerciseForm, clubGroupIds)),
+      opened: getChangeable(convertExerciseToWizardState(opened, clubGroupIds)),
+      edited: getChangeable(state),
+      present: getChangeable(convertExerciseToWizardState(stored, clubGroupIds)),
     },
     identify,
   )
-  return { ...merged, rawExercise: stored }
+  return {
+    ...state,
+    ...merged,
+    rawExercise: stored,
+    dynamicParametersData: numberParameters(merged.dynamicParametersData),
+  }
 }
 
 /** The options of the field "tags", and those of each group with a field of its own. */

@@ -25,6 +25,7 @@ import {
   type ExerciseWizardState,
   emptyExerciseForm,
   mergeExercise,
+  numberParameters,
   type PreparedVisual,
   type WizardParameter,
 } from './exerciseWizardForm'
@@ -71,8 +72,6 @@ const addParameters = (entries: WizardParameter[], ids: string[]) => {
   const added = ids.filter((id) => !entries.some(({ parameter }) => parameter === id))
   return [...entries, ...added.map((parameter, index) => ({ parameter, order: entries.length + index }))]
 }
-
-const numberParameters = (entries: WizardParameter[]) => entries.map((entry, order) => ({ ...entry, order }))
 
 const prepareVisual = async (
   { file, order }: LocalFile,
@@ -129,8 +128,7 @@ export const configExerciseWizard: StoreConfig<State, ExerciseWizardProps, Exerc
     onGetExercise: {
       isErrorManaged: true,
       getPromise: ({ p }) => (p.exerciseId ? readExercise(p) : null),
-      effects: ({ s, p, res }) =>
-        res && convertExerciseToWizardState(res, s.formData, p.exerciseConfiguration.clubTaxoGroupIds),
+      effects: ({ p, res }) => res && convertExerciseToWizardState(res, p.exerciseConfiguration.clubTaxoGroupIds),
     },
 
     onFormChange: ({ s, args: [name, value] }) => ({ formData: { ...s.formData, [name]: value } }),

@@ -48,8 +48,8 @@ export type AnsweringState = Answers & {
   rawQuestionnaireAnswers: QuestionaireAnswersModel | null
   /** The answers as they were before the person changed any. */
   initialAnswers: AnswerMap
-  /** Earlier answers exist perhaps, but couldn't be read. */
-  areEarlierAnswersUnknown: boolean
+  /** They were sent, and nobody knows whether they arrived. */
+  arePerhapsSaved: boolean
   /** Leaving the screen would lose something. */
   isEdited: boolean
   /** There is nothing left to do here. */
@@ -99,7 +99,7 @@ export const getInitialAnsweringState = (): AnsweringState => ({
   questionnaire: null,
   rawQuestionnaireAnswers: null,
   initialAnswers: {},
-  areEarlierAnswersUnknown: false,
+  arePerhapsSaved: false,
   isEdited: false,
   isDone: false,
 })
@@ -151,7 +151,7 @@ export const mergeEarlierAnswers = (
     const isNew = (entries || isWithdrawn) && JSON.stringify(entries) !== JSON.stringify(known)
     if (isNew && known === initialAnswers[id]) changes[id] = entries
   }
-  const merged = { ...state, rawQuestionnaireAnswers: record, areEarlierAnswersUnknown: false }
+  const merged = { ...state, rawQuestionnaireAnswers: record }
   if (Object.keys(changes).length === 0) return merged
   const questionsAnswers = { ...state.questionsAnswers, ...changes }
   const chosen = Object.entries(questionsAnswers).map(([id, entries]) => [id, entries?.map((entry) => entry.id)])
@@ -226,7 +226,7 @@ const send = async (state: AnsweringState, p: AnsweringProps) => {
   const { questionnaire } = state
   if (!questionnaire) return
   const isAnswered = await hasBeenAnswered(p, questionnaire)
-  if (isAnswered && !isEdition && !state.areEarlierAnswersUnknown) throw ALREADY_ANSWERED
+  if (isAnswered && !isEdition && !state.arePerhapsSaved) throw ALREADY_ANSWERED
 
   // A replacement drops all earlier answers, so those that somebody else has saved meanwhile go along.
   const earlier = isAnswered ? await loadEarlierAnswers(p, questionnaire) : null
@@ -284,7 +284,6 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: ({ s, p }) => (p.isEdition ? loadEarlierAnswers(p, s.questionnaire) : null),
       effects: ({ s, p, res }) => res && mergeEarlierAnswers(s, res, p.userId),
-      errorEffects: () => ({ areEarlierAnswersUnknown: true }),
     },
 
     onManageNewQuestionAnswer: ({ s, args }) => ({ ...giveAnswer(s, ...args), isEdited: true }),
@@ -311,9 +310,8 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
               p.onAnswered()
             }),
       effects: () => ({ isDone: true }),
-      // The answers may have arrived all the same. What is changed before the next try must not be lost for that.
-      errorEffects: ({ error }) =>
-        getError(error) instanceof FailedToFetch ? { areEarlierAnswersUnknown: true } : null,
+      // What is changed before the next try must not be lost because the first one has arrived all the same.
+      errorEffects: ({ error }) => (getError(error) instanceof FailedToFetch ? { arePerhapsSaved: true } : null),
       errorSideEffects: ({ a, error }) => {
         if (error !== ALREADY_ANSWERED) return
         alert(translate('questionnaire.label'), translate('questionnaire.e_already_answered'), [
