@@ -53,6 +53,14 @@ const cases: [
     { additionalComment: 'Ice', items: [{ medicationId: 'b' }, { medicationId: 'c' }] },
   ],
   [
+    'a treatment that the colleague has changed too',
+    mppConfig,
+    { id: 'x', items: [item('a', 'Mornings')] },
+    ['onUpdateTreatmentItem', 0, { additionalComment: 'Noons' }],
+    { id: 'x', items: [item('a', 'Evenings')] },
+    { items: [{ medicationId: 'a', treatment: { additionalComment: 'Noons' } }] },
+  ],
+  [
     'a medication',
     configMedicalMedicationWizard,
     { id: 'x', name: 'Ibu', reference: '200', category: 'drug' },
@@ -80,7 +88,14 @@ test.each(cases)(
       dao: { baseUri: '', get: async () => structuredClone(stored), put },
       ...{ accountSubscriptionId: 'a', seasonId: 's', userId: 'u', date: '2026-03-10', categoryId: 'gym' },
       ...{ allergyId: 'x', consultationId: 'x', prescriptionId: 'x', medicationId: 'x' },
-      ...{ onLazyGetFormTypes: done, onSaved: done, onUpdate: done, onLeave: done, onSetReloadValue: done },
+      ...{
+        onLazyGetFormTypes: done,
+        onSaved: done,
+        onUpdate: done,
+        onLeave: done,
+        onSetReloadValue: done,
+        onSetEditableTreatment: done,
+      },
     }
     const { actions, mount, getView } = createStore(config as never, props as never) as unknown as {
       actions: Record<string, (...args: unknown[]) => Promise<unknown>>

@@ -84,7 +84,7 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
       getPromise: async ({ s, p }) => {
         const { dao, accountSubscriptionId, userId, date, categoryId } = p
         const edited: RttCell = { content: s.content, backgroundColor: s.backgroundColor }
-        const present = (await getStoredCell(p)) ?? emptyCell
+        const present = { ...emptyCell, ...(await getStoredCell(p)) }
         const cell = mergeChanges({ opened: s.rawCell ?? emptyCell, edited, present })
         await onUpdatePlayerRttValue(dao, accountSubscriptionId, userId, date, categoryId, cell)
         // Here, since the editor may be closed by now.

@@ -50,7 +50,7 @@ export const PlayerWizard = (inputs: PlayerWizardInputs) => {
   const loadingGetPlayer = Boolean(loadingMap.onGetPlayer)
   const haveErrorGetPlayer = Boolean(errorMap.onGetPlayer)
   const common = {
-    playerId: inputs.playerId,
+    playerId: inputs.playerId ?? state.createdPlayerId ?? undefined,
     sportId,
     product,
     isOfficialPlayer: Boolean(rawPlayer && isPlayerFederal(sportId, rawPlayer)),

@@ -93,6 +93,23 @@ test('a player whose modules could not be saved is not created twice, nor are la
   ])
 })
 
+test('pulled down after a player was created without his modules, the form shows him', async () => {
+  const wizard = await open()
+  const { actions, find, sent, getState } = wizard
+  await expect.poll(() => getState().mainData.teamId).toBe('t1')
+  fill(wizard, { firstname: 'Ana' })
+  actions.onModuleChange('t1', ['player_sessions'])
+  const done = actions.onDone()
+  find('POST').answer({ userId: 'u-9', playerId: 'p-9' })
+  await expect.poll(() => sent.at(-1)?.request).toContain('u-9/modules')
+  find('u-9/modules').refuse()
+  await done
+  actions.onRefresh()
+  find('GET /product/account-subscriptions/a/football/players/p-9').answer({ userId: 'u-9', firstName: 'Ana' })
+  await expect.poll(() => getState().rawPlayer).toBeTruthy()
+  expect(getState().mainData.firstname).toBe('Ana')
+})
+
 test('a player created after the user has left the wizard is in the lists, and has his modules', async () => {
   const { actions, find, sent, getState, unmount, props } = await open()
   await expect.poll(() => getState().mainData.teamId).toBe('t1')

@@ -179,7 +179,7 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
 
     onGetPlayer: {
       isErrorManaged: true,
-      getPromise: ({ p: { dao, accountSubscriptionId, playerId, sportId, seasonId } }) =>
+      getPromise: ({ s, p: { dao, accountSubscriptionId, playerId = s.createdPlayerId, sportId, seasonId } }) =>
         playerId
           ? service.onGetPlayer<Player>(dao, accountSubscriptionId, playerId, sportId, seasonId)
           : Promise.resolve(null),

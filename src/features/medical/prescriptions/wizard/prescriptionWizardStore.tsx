@@ -5,6 +5,7 @@ import {
   onGetMedications,
   onGetPrescription,
   onUpdatePrescription,
+  type PrescriptionInput,
 } from '#/api/services/medical'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
@@ -58,6 +59,18 @@ const getOption = (medication: Medication): SelectOption => ({
   icon: <Image source={{ uri: medication.image }} fallbackIcon="pill" iconSize={20} style={pictureStyle} />,
 })
 const pictureStyle = { width: 24, height: 24, borderRadius: 4 }
+
+const getMedicationId = (entry: unknown) => (entry as { medicationId?: string }).medicationId ?? String(entry)
+
+/** A treatment counts as one value, since the doses of two people must not mix. */
+const mergePrescriptions = (...versions: [PrescriptionInput, PrescriptionInput, PrescriptionInput]) => {
+  const [opened, edited, present] = versions.map(({ items = [], ...input }) => ({
+    ...input,
+    items: items.map(({ medicationId, treatment = null }) => ({ medicationId, treatment: JSON.stringify(treatment) })),
+  }))
+  const { items, ...input } = mergeChanges({ opened, edited, present }, getMedicationId)
+  return { ...input, items: items.map((item) => ({ ...item, treatment: JSON.parse(item.treatment) })) }
+}
 
 type State = {
   prescription: PrescriptionForm
@@ -138,8 +151,7 @@ export const mppConfig: StoreConfig<State, Props, Actions> = {
           const opened = convertPrescriptionToInput(s.loadedPrescription ?? s.prescription)
           const stored = await onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId)
           const present = convertPrescriptionToInput(convertPrescriptionToEditable(stored, userId))
-          // Treatments have no id of their own.
-          const input = mergeChanges({ opened, edited, present }, JSON.stringify)
+          const input = mergePrescriptions(opened, edited, present)
           await onUpdatePrescription(dao, accountSubscriptionId, prescriptionId, input)
         } else {
           await onCreatePrescription(dao, accountSubscriptionId, edited)
