@@ -1,4 +1,5 @@
-import { isOfficialPlayer, type ScoutingPlayerRecord } from './scoutingPlayerRecords'
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
+import { isOfficialPlayer } from './isOfficialPlayer'
 
 export const GAMES_LIMIT = 5
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useSdk } from '#/session/SdkContext'
 import { useToday } from '#/session/useToday'
 import { AccountDataHeader } from '../AccountDataHeader'
@@ -8,7 +7,7 @@ import { hasActiveAccountGamesFilters } from './accountGamesFilterRules'
 
 export const AccountGamesHeader = () => {
   const { allTeamsMap } = useSdk()
-  const today = dayjs(useToday()).toDate()
+  const today = useToday()
   const { isLoading, showModalFilter, onShowFilter, onHideFilter, ...sheet } = useAccountGames((store) => ({
     isLoading: Boolean(store.loadingMap.onSearchAccountGames),
     showModalFilter: store.showModalFilter,

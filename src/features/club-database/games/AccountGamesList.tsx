@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { PressScoutingEntity } from '#/club/scouting/onNavigateToScoutingEntity'
 import { translate } from '#/i18n/toolkit'
 import type { GameContext } from '#/model/enums'
@@ -21,7 +20,7 @@ type Props = {
 export const AccountGamesList = ({ onNavigateToEntity, onNavigateToGameCrud }: Props) => {
   const { background } = useTheme()
   const { featureAccess, connectedUserId, allTeamsMap, ...account } = useSdk()
-  const today = dayjs(useToday()).toDate()
+  const today = useToday()
   const { hasMultiGameContext, isFiltered, isDeleting, onConfirmDeleteGame, ...pages } = useAccountGames((store) => ({
     hasMultiGameContext: store.availableGamesContext.length > 1,
     isFiltered: hasActiveAccountGamesFilters(store.filters, today),

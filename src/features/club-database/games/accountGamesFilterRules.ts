@@ -1,4 +1,4 @@
-import dayjs from 'dayjs'
+import dayjs, { type ConfigType } from 'dayjs'
 import type { GameContext } from '#/model/enums'
 
 type DateRange = { startDate: string; endDate: string }
@@ -11,7 +11,10 @@ export type AccountGamesFilterSet = {
 }
 
 /** Last month and this one, unless a period is given. */
-export const getAccountGamesDefaultDateRange = (dateRange?: Partial<DateRange> | null, now = new Date()): DateRange => {
+export const getAccountGamesDefaultDateRange = (
+  dateRange?: Partial<DateRange> | null,
+  now: ConfigType = new Date(),
+): DateRange => {
   const { startDate, endDate } = dateRange ?? {}
   const isGiven = startDate && endDate
   return {
@@ -22,7 +25,7 @@ export const getAccountGamesDefaultDateRange = (dateRange?: Partial<DateRange> |
 
 export const computeInitialAccountGamesFilters = (
   saved?: AccountGamesFilterSet | null,
-  now?: Date,
+  now?: ConfigType,
 ): AccountGamesFilterSet => saved ?? { dateRange: getAccountGamesDefaultDateRange(null, now) }
 
 export const computeAccountGamesFiltersToInput = (
@@ -30,7 +33,7 @@ export const computeAccountGamesFiltersToInput = (
   pagination: { offset: number; limit: number },
   availableContexts: GameContext[] | null | undefined,
   locale: string,
-  now?: Date,
+  now?: ConfigType,
 ) => {
   const { startDate: start, endDate: end } = getAccountGamesDefaultDateRange(dateRange, now)
   const chosen = contexts?.length
@@ -64,6 +67,6 @@ export const computeUnsavedFiltersFromLocalFilters = (
 
 export const hasActiveAccountGamesFilters = (
   { contexts, teamIds, dateRange }: AccountGamesFilterSet,
-  now?: Date,
+  now?: ConfigType,
 ): boolean =>
   computeUnsavedFiltersFromLocalFilters(contexts, teamIds, dateRange, computeInitialAccountGamesFilters(null, now))

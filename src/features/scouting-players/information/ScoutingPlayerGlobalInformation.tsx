@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
 import { useScouting } from '#/club/scouting/ScoutingContext'
-import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { useSdk } from '#/session/SdkContext'

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
 import {
   onNavigateToScoutingFixtureAction,
   type PressFixtureAction,
   ScoutingFixtureAction,
 } from '#/club/scouting/onNavigateToScoutingFixtureAction'
-import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { ScoutingPlayerStatus } from '#/club/scouting-players/status/ScoutingPlayerStatus'
 import { PlayerGamesHistory } from '#/features/career/history/PlayerGamesHistory'
 import { useGamesHistoryNavigation } from '#/features/career/history/useGamesHistoryNavigation'

@@ -1,10 +1,5 @@
+import type { CareerLeague, ClubCareer, ScoutingContract, ScoutingPlayerRecord } from '#/api/services/scouting'
 import type { Country } from '#/club/people/personLabels'
-import type {
-  CareerLeague,
-  ClubCareer,
-  ScoutingContract,
-  ScoutingPlayerRecord,
-} from '#/club/scouting-players/scoutingPlayerRecords'
 import { formatShortDate, translateSportPosition } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import type { Maybe } from '#/model/Maybe'

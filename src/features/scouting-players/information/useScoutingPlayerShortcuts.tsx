@@ -1,5 +1,5 @@
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
 import { onNavigateToScoutingEntity, ScoutingEntityType } from '#/club/scouting/onNavigateToScoutingEntity'
-import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { getAvailableScoutingPlayerTabs, type ScoutingPlayerTab } from '#/club/scouting-players/scoutingPlayerTabs'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'

@@ -1,5 +1,5 @@
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
 import type { GameSearchItem } from '#/club/games/gameSearchRecords'
-import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'
 

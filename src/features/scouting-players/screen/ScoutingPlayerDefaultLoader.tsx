@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { isOfficialPlayer } from '#/club/scouting-players/scoutingPlayerRecords'
+import { isOfficialPlayer } from '#/club/scouting-players/isOfficialPlayer'
 import { translatePlayer } from '#/i18n/labels'
 import { translate, translateScouting } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'

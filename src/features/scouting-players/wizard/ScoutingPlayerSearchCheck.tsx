@@ -12,26 +12,23 @@ const SEARCH_ID = 'player-check'
 /** Looks for players of the name that is being entered. */
 export const ScoutingPlayerSearchCheck = () => {
   const name = usePlayerWizard((wizard) => translatePlayer(wizard.editablePlayerInfos))
-  const { hasFailed, onSearchScouting } = useSearch((search) => ({
-    hasFailed: Boolean(search.errorMap.onSearchScouting),
-    onSearchScouting: search.onSearchScouting,
-  }))
+  const onSearchScouting = useSearch((search) => search.onSearchScouting)
   const [isLoading, setIsLoading] = useState(false)
-  const [check, setCheck] = useState<{ name: string; found: number } | null>(null)
+  /** A search that has failed has found no number. */
+  const [check, setCheck] = useState<{ name: string; found?: number } | null>(null)
   const count = check?.found ?? 0
 
   const run = async () => {
     setIsLoading(true)
     const answer = await onSearchScouting(SEARCH_ID, name, [FullTextUnifiedDataType.Player])
-    setCheck({ name, found: answer?.results.length ?? 0 })
+    setCheck({ name, found: answer?.results.length })
     setIsLoading(false)
   }
   return (
     <ScoutingEntitySearchCheck
       isDirty={Boolean(check)}
       isLoading={isLoading}
-      // Other searches fail there, too.
-      hasError={hasFailed && Boolean(check)}
+      hasError={!isLoading && check !== null && check.found === undefined}
       shouldRetry={check?.name !== name}
       nbOfEntitiesFound={count}
       playerName={name}

@@ -5,6 +5,7 @@ import { render } from 'vitest-browser-react'
 import { createTestClient } from '#/api/createTestClient'
 import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
 import { UserDataManagerContextProvider } from '#/club/people/UserDataManagerContextProvider'
+import { useSearch } from '#/club/search/SearchContext'
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
@@ -28,10 +29,23 @@ const TeamMaker = ({ name }: { name: string }) => {
   )
 }
 
+const OtherSearch = () => {
+  const { onInitialize } = useSearch((search) => ({ onInitialize: search.onInitialize }))
+  return (
+    <button type="button" onClick={() => onInitialize('teams')}>
+      Search teams
+    </button>
+  )
+}
+
 const openWizard = async (userId?: string) => {
   const { dao, sent } = createTestClient()
   const onLeave = vi.fn()
-  const session = { dao, locale: 'en-GB', accountSubscriptionId: 'acc', featureAccess: defaultAppConfiguration }
+  const featureAccess = {
+    ...defaultAppConfiguration,
+    scouting: { ...defaultAppConfiguration.scouting, search: true },
+  }
+  const session = { dao, locale: 'en-GB', accountSubscriptionId: 'acc', featureAccess }
   await render(
     <SdkContext value={session as SdkContextValue}>
       <NavigatorContextProvider>
@@ -41,6 +55,7 @@ const openWizard = async (userId?: string) => {
               <SearchContextProvider>
                 <TeamMaker name="Old Mill" />
                 <TeamMaker name="New Mill" />
+                <OtherSearch />
                 <View style={{ height: 700 }}>
                   <ScoutingPlayerWizardContextProvider userId={userId} onLeave={onLeave}>
                     <ScoutingPlayerWizard />
@@ -68,6 +83,17 @@ test('what could not be saved is still there, and is not left behind without a q
   await button('Close').click()
   await button('Cancel').click()
   expect(onLeave).not.toHaveBeenCalled()
+})
+
+test('a check that has failed finds nobody missing, whatever other searches do', async () => {
+  const { sent } = await openWizard()
+  await page.getByText('Check if the player').click()
+  await expect.poll(() => sent.length).toBe(1)
+  sent[0].refuse()
+  const failure = page.getByText('An error occurred while searching')
+  await expect.element(failure).toBeVisible()
+  await button('Search teams').click()
+  await expect.element(failure).toBeVisible()
 })
 
 test('a contract is not left behind without a question either', async () => {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { ScoutingContract, ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
+import type { ScoutingContract, ScoutingPlayerRecord } from '#/api/services/scouting'
 import { convertImageToPlayerInput } from '#/forms/convertImageToPlayerInput'
 import type { StoredFile } from '#/forms/FileInput'
 import type { PickedFile } from '#/forms/filePickers'

@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
 import {
   onAssignUserToTeam,
   onCreateAccountPlayer,
@@ -8,7 +9,6 @@ import {
 import type { UserDataValue } from '#/club/people/UserDataManagerContext'
 import type { ScoutingValue } from '#/club/scouting/ScoutingContext'
 import type { PlayerStatusesValue } from '#/club/scouting-players/ScoutingPlayerStatusesContext'
-import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { translateScouting } from '#/i18n/toolkit'
 import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
@@ -151,11 +151,14 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
       getPromise: async ({ s, p }) => {
         const { dao, accountSubscriptionId, userId = s.rawPlayer?.korvelUserId } = p
         const present = await onGetAccountPlayerCareer(dao, accountSubscriptionId, userId)
-        const changes = mergeChanges({
-          opened: transformScoutingPlayerToUpdate(s.savedPlayerInfos ?? transformScoutingPlayerToEditable(s.rawPlayer)),
+        const opened = s.savedPlayerInfos ?? transformScoutingPlayerToEditable(s.rawPlayer)
+        const versions = {
+          opened: transformScoutingPlayerToUpdate(opened),
           edited: transformScoutingPlayerToUpdate(s.editablePlayerInfos),
           present: transformScoutingPlayerToUpdate(transformScoutingPlayerToEditable(present)),
-        })
+        }
+        // Contracts have no ids: one with another date or club is another one.
+        const changes = mergeChanges(versions, (entry) => JSON.stringify(entry))
         await onUpdateAccountPlayer(dao, accountSubscriptionId, userId, changes)
         announcePlayers(p)
         // Line-ups and questionnaires show his number and position from there.

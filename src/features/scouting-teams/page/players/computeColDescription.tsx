@@ -53,7 +53,7 @@ const getColumn = (
   col: TeamPlayersTableCol,
   countries: Countries,
   sportId: SportId | null,
-  today: string,
+  today?: string,
 ): Column | null => {
   switch (col) {
     case Cols.ShirtNumber:
@@ -107,7 +107,7 @@ export const computeColDescription = (
   canSeeStatuses: boolean,
   sportId: SportId | null,
   onPressPlayer: PressPlayer,
-  today: string,
+  today?: string,
 ): Column[] => {
   const players: Column = {
     header: (
