@@ -11,6 +11,9 @@ export const UPLOAD_CHUNK_SIZE = 10 * 2 ** 20
 /** Milliseconds before each new try. */
 const retryDelays = [0, 3000, 5000, 10000, 20000]
 
+/** A token that ended on the way, an offset that has moved, an upload that is still locked. */
+const passingRefusals = [401, 409, 423]
+
 /** Who may read a stored file. */
 export type FileVisibility = {
   visibility: Visibilities
@@ -49,6 +52,10 @@ const sendFile = async (dao: APIClient, uri: string, { onProgress, ...options }:
         ...options,
         chunkSize: UPLOAD_CHUNK_SIZE,
         retryDelays,
+        onShouldRetry: ({ originalResponse }) => {
+          const status = originalResponse?.getStatus() ?? 0
+          return status < 400 || status >= 500 || passingRefusals.includes(status)
+        },
         storeFingerprintForResuming: false,
         fileReader: { openFile },
         onBeforeRequest: async (request) => {

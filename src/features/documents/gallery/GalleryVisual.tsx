@@ -34,7 +34,13 @@ export const GalleryVisual = ({ visual, focused, onDisabledScroll }: Props) => {
     )
   }
   if (kind === 'video') {
-    if (url && !videoAddress) return <Spinner />
+    if (url && !videoAddress) {
+      return (
+        <View style={styles.centered}>
+          <Spinner />
+        </View>
+      )
+    }
     return (
       <VideoPlayer
         sourceUri={videoAddress ?? undefined}

@@ -1,7 +1,7 @@
 import type { APIClient } from '#/api/APIClient'
+import type { ScoutingPlayerRecord } from '#/api/services/scouting'
 import { onGetAccountPlayerCareer } from '#/api/services/scouting'
 import type { CardPlayer } from '#/club/scouting-players/card/ScoutingPlayerCard'
-import type { ScoutingPlayerRecord } from '#/club/scouting-players/scoutingPlayerRecords'
 import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 
