@@ -22,6 +22,7 @@ test('each day begins where the one before it ends', () => {
   ])
   expect(getHeights('', 1)[1]).toEqual([70, 82])
   expect(getHeights('Title', 2)[1]).toEqual([70, 168])
+  expect(getHeights('Pressing after a lost ball', 2)[1]).toEqual([70, 218])
   expect(getHeights('Title', 1, 44)[1]).toEqual([70, 151])
 })
 
