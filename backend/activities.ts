@@ -10,6 +10,7 @@ import type { ClubNote } from './demo/notes'
 import { scoutedPlayers } from './demo/opponents'
 import { playerStatuses, type ShortlistRecord } from './demo/scoutingPlayers'
 import { translateText } from './demo/translations'
+import { joinNames } from './joinNames'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
@@ -49,7 +50,7 @@ export const openActivities = (open: OpenCollection, season: ClubEvent[]) => {
 
   const nameOf = (userId: string) => {
     const { firstName, lastName } = members.get(userId) ?? scouted.get(userId) ?? {}
-    return `${firstName} ${lastName}`
+    return joinNames(firstName, lastName)
   }
   const staff = (userId: string) => link(ParameterType.StaffUser, userId, nameOf(userId))
   const player = (userId: string) => link(ParameterType.ScoutingPlayerUser, userId, nameOf(userId))

@@ -9,7 +9,7 @@ import { CalendarEventTypes, CalendarParentModes, PlayerConvocationStatus } from
 import { isValueInEnum } from '#/model/isValueInEnum'
 import { calendarOf } from './calendarOf'
 import { footballAccount } from './demo/club'
-import type { ClubEvent } from './demo/clubEvents'
+import { type ClubEvent, formerUserId } from './demo/clubEvents'
 import { defaultSessionType, monitoringTypes, sessionTypes } from './demo/eventTypes'
 import { translateLabels } from './demo/translations'
 import { createMembers } from './members'
@@ -95,7 +95,7 @@ export const calendarRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       ...details,
       invitedUsers: Object.entries(answers).map(([userId, status]) => {
         const { firstName, lastName } = members.get(userId) ?? {}
-        return { user: { id: userId, firstName, lastName }, status }
+        return { user: userId === formerUserId ? null : { id: userId, firstName, lastName }, status }
       }),
     }
   }

@@ -1,7 +1,7 @@
 import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { CalendarEventTypes, CalendarTarget, GameContext } from '#/model/enums'
 import { teamNames } from './demo/club'
-import { type ClubEvent, getGenericId } from './demo/clubEvents'
+import { type ClubEvent, formerUserId, getGenericId } from './demo/clubEvents'
 import { players } from './demo/players'
 import { getAnalyticsPage } from './gameAnalytics'
 import type { Member } from './members'
@@ -51,7 +51,10 @@ const describe = (event: ClubEvent, target: CalendarTarget | 'guest', userId: st
     ...(userId in answers && event.type !== CalendarEventTypes.Event && { invitationStatus: answers[userId] }),
     ...(event.type === CalendarEventTypes.Event && {
       isUserInvited: userId in answers,
-      invitedUsers: Object.entries(answers).map(([guestId, status]) => ({ user: { id: guestId }, status })),
+      invitedUsers: Object.entries(answers).map(([guestId, status]) => ({
+        user: guestId === formerUserId ? null : { id: guestId },
+        status,
+      })),
     }),
     ...(game && {
       gameSide: game.side,

@@ -4,6 +4,7 @@ import { type ClubEvent, choose } from './demo/clubEvents'
 import type { ChartId } from './demo/dashboards'
 import { players } from './demo/players'
 import { openGameCopies } from './gameCopies'
+import { joinNames } from './joinNames'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 
@@ -60,10 +61,10 @@ export const openFigures = (open: OpenCollection, season: ClubEvent[]) => {
 
   const toPeople = (totals: Map<string, number>): Chart['rows'] =>
     [...totals].flatMap(([id, value]) => {
-      const { firstName, lastName } = members.get(id) ?? {}
+      const member = members.get(id)
       const positionGroupId = squad.all().find(({ userId }) => userId === id)?.positionGroupId
-      return lastName && value > 0
-        ? [{ id, label: `${lastName} ${firstName}`, value, isPerson: true, positionGroupId }]
+      return member && value > 0
+        ? [{ id, label: joinNames(member.lastName, member.firstName), value, isPerson: true, positionGroupId }]
         : []
     })
 

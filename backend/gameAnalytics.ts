@@ -4,6 +4,7 @@ import { CalendarEventTypes } from '#/model/enums'
 import { settings } from '#/settings'
 import type { ClubEvent } from './demo/clubEvents'
 import { computePlayedMinutes } from './demo/legacyGames'
+import { joinNames } from './joinNames'
 import { openLegacyGames } from './legacyGames'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
@@ -31,7 +32,7 @@ export const gameAnalyticsRoutes = (
     const minutes = computePlayedMinutes({ gamePlayers, ...game })
     const rows = (gamePlayers?.lineupPlayers ?? []).map(
       ({ playerId, userInfo }) =>
-        html`<tr><td>${userInfo.firstName} ${userInfo.lastName}</td><td>${minutes[playerId]}'</td></tr>`,
+        html`<tr><td>${joinNames(userInfo.firstName, userInfo.lastName)}</td><td>${minutes[playerId]}'</td></tr>`,
     )
     return c.html(html`<!doctype html>
 <html lang="en">

@@ -26,9 +26,11 @@ const attendance = { [Pending]: 'pending', [Confirmed]: 'accepted', [Denined]: '
 /** The games of all accounts. Who comes is written in the calendar alone. */
 export const openGameCopies = (open: OpenCollection, season: ClubEvent[]) => {
   const events = open('events', season)
-  const now = new Date()
-  const league = createLeagueGames(season, now)
-  const copies = open('games', [...league, ...createAnalyses(league, now), ...createTodaysGames(now)])
+  const copies = open('games', () => {
+    const now = new Date()
+    const league = createLeagueGames(season, now)
+    return [...league, ...createAnalyses(league, now), ...createTodaysGames(now)]
+  })
   const members = createMembers(open)
   const squad = open('players', players)
   const scouted = open('scoutedPlayers', scoutedPlayers)

@@ -34,7 +34,7 @@ export const gameSearchRoutes = (open: OpenCollection) => {
   const describeCreator = ({ creator }: GameCopy['game']) => {
     if (!creator?.id) return null
     const { firstName, lastName } = members.get(creator.id) ?? {}
-    return { id: creator.id, firstName, lastName }
+    return { id: creator.id, firstName, lastName: lastName ?? undefined }
   }
 
   const describe = ({ game }: GameCopy, copies: GameCopy[]): GameSearchItem => ({

@@ -7,7 +7,7 @@ export type Member = {
   userId: string
   playerId?: string
   firstName: string
-  lastName: string
+  lastName: string | null
   email?: string
   /** The teams that the person looks after. */
   coachedTeamIds: string[]

@@ -57,14 +57,14 @@ export const noteRoutes = (open: OpenCollection, season: ClubEvent[]) => {
     groups: note.groups.map(({ groupId: id, role }) => ({ group: { id, name: groups.get(id)?.name ?? '' }, role })),
     connectedUserRole: roleOf(userId, note),
   })
-  const describe = (userId: string, note: ClubNote): NoteRecord => {
+  const describe = (userId: string, note: ClubNote) => {
     const { id, title, content, tags, links, context, createdAt, lastUpdatedAt, lastUpdatedById, pinnedBy, legacyId } =
       note
     return {
       ...{ id, title, content, tags, links, context, createdAt, lastUpdatedAt, legacyId },
       pinned: pinnedBy.includes(userId),
       lastUpdatedBy: nameOf(lastUpdatedById),
-      sharing: describeSharing(userId, note),
+      sharing: note.wasNeverShared ? { connectedUserRole: roleOf(userId, note) } : describeSharing(userId, note),
       numberOfFiles: documents.all().filter(({ linkedEntityId }) => linkedEntityId === id).length,
     }
   }
@@ -139,7 +139,7 @@ export const noteRoutes = (open: OpenCollection, season: ClubEvent[]) => {
       }
       if (aspect === 'sharing') {
         const { users, groups: shared } = await readBody<SharingInput>(c, ['users', 'groups'])
-        return c.json(describeSharing(userId, all.put({ ...note, users, groups: shared })))
+        return c.json(describeSharing(userId, all.put({ ...note, users, groups: shared, wasNeverShared: false })))
       }
       const { title, content, tags, links } = await readBody<NoteInput>(c, ['title'])
       const lastUpdatedAt = new Date().toISOString()

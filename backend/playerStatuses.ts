@@ -75,7 +75,7 @@ export const playerStatusRoutes = (open: OpenCollection) => {
     .post(commentsOfUser, async (c) => {
       const { content, tagIds } = await readBody<UserCommentInput>(c, ['content', 'tagIds', 'visibility'])
       checkRight(c, tagIds)
-      const { firstName = '', lastName = '' } = members.get(c.var.userId) ?? {}
+      const { firstName = '', lastName } = members.get(c.var.userId) ?? {}
       const comment = written.put({
         id: randomUUID(),
         userId: c.req.param('user'),
@@ -84,7 +84,7 @@ export const playerStatusRoutes = (open: OpenCollection) => {
         date: new Date().toISOString(),
         authorUserId: c.var.userId,
         authorFirstName: firstName,
-        authorLastName: lastName,
+        authorLastName: lastName ?? '',
       })
       return c.json(describe(comment), 201)
     })

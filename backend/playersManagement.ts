@@ -12,6 +12,7 @@ import { listCountries } from './demo/countries'
 import { teams } from './demo/games'
 import { type ScoutedPlayer, scoutedPlayers } from './demo/opponents'
 import { describeScoutedPlayer, givenStatuses } from './demo/scoutingPlayers'
+import { joinNames } from './joinNames'
 import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody } from './requests'
@@ -67,7 +68,7 @@ export const playersManagementRoutes = (open: OpenCollection, season: ClubEvent[
   const search = (accountId: string, { filters, sort, pagination }: Search, locale = 'en-GB') => {
     const countries = new Map(listCountries(locale).map(({ code, name }) => [code, name]))
     const getSorted = (player: ManagementPlayer) => {
-      const name = `${player.lastName} ${player.firstName}`
+      const name = joinNames(player.lastName, player.firstName)
       if (sort?.field === PlayerManagementSortField.Country)
         return `${countries.get(player.nationalityCountryCode ?? '') ?? ''} ${name}`
       return sort?.field === PlayerManagementSortField.BirthDate ? `${player.birthDate ?? ''} ${name}` : name
@@ -121,7 +122,7 @@ export const playersManagementRoutes = (open: OpenCollection, season: ClubEvent[
         const player = scouted.get(userId)
         if (!player) return []
         const { firstName: firstname, lastName: lastname, nickName: nickname, birthDate: dateOfBirth } = player
-        return [{ userId, firstname, lastname, nickname, dateOfBirth, profilePictureUrl: null }]
+        return [{ userId, firstname, lastname: lastname ?? undefined, nickname, dateOfBirth, profilePictureUrl: null }]
       })
       return c.json({ players })
     })

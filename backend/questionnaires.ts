@@ -52,7 +52,7 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
 
   const describeScouted = (userId: string): Respondent => {
     const { firstName, lastName } = scouted.get(userId) ?? members.get(userId) ?? {}
-    return { userId, firstname: firstName, lastname: lastName }
+    return { userId, firstname: firstName, lastname: lastName ?? undefined }
   }
 
   /** The event with its questionnaire, and whose answers the asker may see and give: players only their own. */
@@ -85,7 +85,7 @@ export const questionnaireRoutes = (open: OpenCollection, season: ClubEvent[]) =
         userId,
         playerId,
         firstname: firstName,
-        lastname: lastName,
+        lastname: lastName ?? undefined,
       }))
     return { event, form, people }
   }

@@ -33,7 +33,7 @@ export type Collection<T extends Entity> = ReturnType<typeof createCollection<T>
 /**
  * Named collections of records. The demo records are made anew around today's date at each start; the file holds only
  * what people changed since, so that both last. Without a file everything stays in memory. Whoever opens a name that is
- * open already gets the same collection.
+ * open already gets the same collection; records that take long to make come as a function.
  */
 export const openRecords = (file?: string) => {
   const changes: Changes = file && existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}
@@ -51,9 +51,10 @@ export const openRecords = (file?: string) => {
     }, 20)
   }
 
-  return <T extends Entity>(name: string, demo: T[] = []): Collection<T> => {
+  return <T extends Entity>(name: string, demo: T[] | (() => T[]) = []): Collection<T> => {
     changes[name] ??= {}
-    const collection = collections.get(name) ?? createCollection(demo, changes[name], save)
+    const collection =
+      collections.get(name) ?? createCollection(typeof demo === 'function' ? demo() : demo, changes[name], save)
     collections.set(name, collection)
     return collection as Collection<T>
   }

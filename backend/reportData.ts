@@ -11,6 +11,7 @@ import { players } from './demo/players'
 import { inventAnswers } from './demo/questionnaireAnswers'
 import { forms } from './demo/questionnaires'
 import { openGameCopies } from './gameCopies'
+import { joinNames } from './joinNames'
 import { openLegacyGames } from './legacyGames'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
@@ -124,7 +125,7 @@ export const openReportData = (open: OpenCollection, season: ClubEvent[]) => {
         const { sessionValue, answerId } = snapshotData?.results?.[id]?.[userId ?? ''] ?? {}
         const text = snapshotData?.textResults?.[id]?.[userId ?? '']?.[0]?.text
         if (sessionValue === undefined && !text) return []
-        const label = `${lastName} ${firstName}`
+        const label = joinNames(lastName, firstName)
         const shown = text ?? answerTextMap?.[answerId ?? '']?.text ?? undefined
         return [{ id: userId ?? '', label, value: Number(sessionValue ?? 0), text: shown, isPerson: true }]
       })

@@ -6,6 +6,7 @@ import { FullTextUnifiedDataType, Gender } from '#/model/enums'
 import { accountCompetitions, clubs } from './demo/clubDatabase'
 import { scoutedPlayers } from './demo/opponents'
 import { players } from './demo/players'
+import { joinNames } from './joinNames'
 import { createMembers } from './members'
 import type { OpenCollection } from './records'
 import { readBody } from './requests'
@@ -28,7 +29,6 @@ type Entry = {
   sportId?: string | null
 }
 
-const nameOf = (person: { firstName: string; lastName: string }) => `${person.firstName} ${person.lastName}`
 const countryNames = new Intl.DisplayNames(['en-GB'], { type: 'region' })
 
 /** Finds players, teams, clubs and competitions by the beginnings of their words. */
@@ -48,7 +48,7 @@ export const searchRoutes = (open: OpenCollection) => {
       entity: {
         id,
         type: FullTextUnifiedDataType.Player,
-        label: nameOf(player),
+        label: joinNames(player.firstName, player.lastName),
         playerData: {
           userId: id,
           firstName: player.firstName,

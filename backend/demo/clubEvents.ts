@@ -15,6 +15,7 @@ import {
   TaskStatus,
   ValidationStatus,
 } from '#/model/enums'
+import { joinNames } from '../joinNames'
 import { firstTeamId, footballAccount, people, scoutingAccount, youthTeamId } from './club'
 import { opponents } from './opponents'
 import { type Player, players } from './players'
@@ -60,6 +61,9 @@ export type ClubEvent = {
   /** Of an event that somebody entered. */
   custom?: { ownerId: string } & Pick<ExtraEventRecord, 'location' | 'visioUrl' | 'desc'>
 }
+
+/** Who was a guest and has deleted his account. */
+export const formerUserId = 'u-190'
 
 /** The id on which a calendar event's details hang. A game has one in each of its contexts. */
 export const getGenericId = (id: string, context?: GameContext) => ['ge', context, id].filter(Boolean).join('-')
@@ -198,7 +202,7 @@ export const createDiary = (date: Date, now: Date) => {
       }),
 
     celebrate: ({ playerId, firstName, lastName }: Player) =>
-      add(CalendarEventTypes.Birthday, `${firstName} ${lastName}`, ['00:00', '23:59'], { playerId }),
+      add(CalendarEventTypes.Birthday, joinNames(firstName, lastName), ['00:00', '23:59'], { playerId }),
 
     invite: (label: string, times: Times, called: string[], custom: NonNullable<ClubEvent['custom']>) =>
       add(CalendarEventTypes.Event, label, times, { called, custom }),

@@ -109,7 +109,8 @@ const createCampDocuments = (events: ClubEvent[]): ClubDocument[] =>
         id: `${event.id}-${fileId}`,
         title,
         fileId,
-        mimeType: demoFiles[fileId]?.mimeType,
+        // Some phones don't tell the type of a picture.
+        mimeType: fileId === 'hotel' ? null : demoFiles[fileId]?.mimeType,
         date: new Date(Date.parse(event.startDate) - (index + 7) * 86_400_000).toISOString(),
         authorId: event.custom?.ownerId ?? '',
         accountSubscriptionId: footballAccount,

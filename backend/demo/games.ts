@@ -60,7 +60,7 @@ export const competitions = ['Friendly', 'League', 'Cup'].map((name, index) => (
 type Candidate = {
   userId: string
   firstName: string
-  lastName: string
+  lastName: string | null
   shirtNumber?: number | null
   positionGroupId?: string | null
   positionId?: string

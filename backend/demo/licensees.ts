@@ -45,7 +45,7 @@ const newcomers = lastNames.flatMap((lastName, row) =>
 
 export const licensees: Licensee[] = [
   ...players.map(({ playerId, firstName, lastName, birthDate }) => ({
-    ...createLicensee(firstName, lastName, 0),
+    ...createLicensee(firstName, lastName ?? '', 0),
     id: playerId,
     birthDate,
   })),

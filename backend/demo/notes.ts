@@ -12,6 +12,8 @@ export type ClubNote = Pick<NoteRecord, 'id' | 'title' | 'content' | 'tags' | 'l
   ownerId: string
   users: { userId: string; role: SharingRole }[]
   groups: { groupId: string; role: SharingRole }[]
+  /** Nothing is known of its sharing yet. */
+  wasNeverShared?: boolean
   /** Everybody has pins of his own. */
   pinnedBy: string[]
   createdAt: string
@@ -134,6 +136,15 @@ export const createNotes = (season: ClubEvent[]): ClubNote[] => [
     groups: [{ groupId: 'sg-youth', role: SharingRole.Viewer }],
     content: [block('p', text('Three names so far, one of them out of contract. ')), block('p', tag('goalkeeper'))],
   }),
-  write({ id: 'note-4', title: 'Travel in spring', daysAgo: 16, ownerId: ines, tags: [], links: [], content: [] }),
+  write({
+    id: 'note-4',
+    title: 'Travel in spring',
+    daysAgo: 16,
+    ownerId: ines,
+    wasNeverShared: true,
+    tags: [],
+    links: [],
+    content: [],
+  }),
   ...importedNotes,
 ]

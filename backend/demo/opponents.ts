@@ -5,7 +5,7 @@ export type ScoutedPlayer = {
   id: string
   teamId: string
   firstName: string
-  lastName: string
+  lastName: string | null
   nickName?: string | null
   shirtNumber?: number | null
   positionGroupId?: string | null
@@ -43,7 +43,10 @@ const pick = (words: string, index: number) => {
   return list[index % list.length]
 }
 
-export const scoutedPlayers: ScoutedPlayer[] = opponents.flatMap(({ teamId }, team) =>
+/** Somebody seen in the street: no club, no last name, no papers. */
+const streetPlayer: ScoutedPlayer = { id: 'u-39901', teamId: '', firstName: 'Bira', lastName: null }
+
+const teamPlayers: ScoutedPlayer[] = opponents.flatMap(({ teamId }, team) =>
   positionIds.map((positionId, index) => ({
     id: `u-${teamId}${String(index + 1).padStart(2, '0')}`,
     teamId,
@@ -56,3 +59,5 @@ export const scoutedPlayers: ScoutedPlayer[] = opponents.flatMap(({ teamId }, te
     nationalityCountryCode: countries[(team + index) % countries.length],
   })),
 )
+
+export const scoutedPlayers = [...teamPlayers, streetPlayer]

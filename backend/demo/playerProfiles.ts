@@ -76,9 +76,10 @@ const toPlainLetters = (name: string) =>
     .replace(/[^a-z]+/g, '-')
 
 const createProfile = (player: Player, index: number): PlayerProfile => {
-  const { playerId, userId, firstName, lastName, nationalityCountryCode } = player
+  const { playerId, userId, firstName, nationalityCountryCode } = player
+  const lastName = player.lastName ?? ''
   const [citizenship, birthplace, previousClub] = origins[nationalityCountryCode] ?? []
-  const principal = [firstName, lastName].map(toPlainLetters).join('.')
+  const principal = [firstName, lastName].filter(Boolean).map(toPlainLetters).join('.')
   const isGoalkeeper = player.positionGroupId === goalkeeperGroup
   return {
     id: playerId,

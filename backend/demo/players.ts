@@ -64,7 +64,7 @@ const groupOf = (positionId: string) => getPositionGroupOfPosition(positionId) ?
 const groupOfUnit: Record<string, string> = { 2: 'grp-defence', 4: 'grp-attack' }
 
 /** Who can sign in as a player stands in the squad with the same ids. */
-const findPerson = (lastName: string) => people.find((person) => person.playerProfile?.lastName === lastName)
+const findPerson = (lastName: string | null) => people.find((person) => person.playerProfile?.lastName === lastName)
 
 export type Player = ReturnType<typeof createPlayer>
 
@@ -83,7 +83,7 @@ const createPlayer = (
     birthDate,
     nationalityCountryCode: country,
     shirtNumber,
-    status: statuses[lastName] ?? PlayerStatus.Ok,
+    status: statuses[lastName ?? ''] ?? PlayerStatus.Ok,
     positionIds: [positionId],
     positionGroupId: groupOf(positionId),
     teams: teams.map((teamId) => ({ teamId, teamName: teamNames[teamId], clubName: 'Harbour Town FC' })),

@@ -56,6 +56,7 @@ export const givenStatuses: Record<string, string> = {
   'u-30411': 'ps-signed',
   'u-30508': 'ps-watch',
   'u-30610': 'ps-negotiation',
+  'u-39901': 'ps-watch',
 }
 
 const birthPlaces: Record<string, string[]> = {
@@ -70,7 +71,7 @@ const demoIds = new Set([...scoutedPlayers.map(({ id }) => id), ...players.map((
 
 /** What an account knows of a player beside the squad list: of one whom somebody entered, what he entered. */
 export const describeScoutedPlayer = ({ id, nationalityCountryCode, teamId, positionId }: ScoutedPlayer) => {
-  if (!demoIds.has(id)) return {}
+  if (!demoIds.has(id) || !teamId) return {}
   const year = new Date().getFullYear()
   const places = birthPlaces[nationalityCountryCode ?? ''] ?? []
   const team = opponents.find((opponent) => opponent.teamId === teamId)
@@ -181,7 +182,8 @@ export const shortlists = [
   createShortlist(
     'sl-talents',
     'Talents of the coast',
-    [createCategory('sl-talents-1', 'Born after 2001', '#00838f', 'u-30710 u-30809')],
+    // The last one has been deleted since.
+    [createCategory('sl-talents-1', 'Born after 2001', '#00838f', 'u-30710 u-30809 u-39901 u-39900')],
     {
       folderId: 'sf-youth',
       lastUpdateDate: daysAgo(20),

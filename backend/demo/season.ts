@@ -1,5 +1,5 @@
 import { basketballTeamId, firstTeamId, youthTeamId } from './club'
-import { type ClubEvent, createDiary, type Diary, getUsersOfTeam } from './clubEvents'
+import { type ClubEvent, createDiary, type Diary, formerUserId, getUsersOfTeam } from './clubEvents'
 import { players } from './players'
 
 const coachId = 'u-100'
@@ -26,7 +26,10 @@ const week: ((diary: Diary) => void)[] = [
     }
   },
   ({ week, train, invite }) => {
-    invite('Staff meeting', ['09:00', '09:45'], staffIds, { ownerId: coachId, location: 'Meeting room' })
+    invite('Staff meeting', ['09:00', '09:45'], [...staffIds, formerUserId], {
+      ownerId: coachId,
+      location: 'Meeting room',
+    })
     train(firstTeamId, ['10:00', '11:15'], 'technical')
     train(youthTeamId, ['17:30', '19:00'], 'technical')
     train(basketballTeamId, ['19:00', '20:30'], 'technical', 'Shooting')
