@@ -86,7 +86,7 @@ const createFactory =
     const base = storagePath.test(path) ? 'storageUri' : 'baseUri'
 
     // A long question travels in a body, so the verb alone doesn't tell.
-    const isReading = verb === 'GET' || (verb === 'POST' && /^(get|list|search)/.test(name))
+    const isReading = verb === 'GET' || (verb === 'POST' && /^(on)?(get|list|search)/i.test(name))
     const call = callsByVerb[verb]
 
     const send = async (dao: APIClient, params: Record<string, unknown> = {}) => {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from './createTestClient'
 import { createNote, getFormTypes, searchNotes } from './operations'
+import { onSearchScoutingData, type ScoutingSearch } from './services/scouting'
 import { SharedAnswers } from './sharedAnswers'
 
 test('what is asked twice at once is sent once, but anew after a while or a change', async () => {
@@ -38,4 +39,16 @@ test('an answer that was asked for before a change, or during one, is asked for 
   await vi.waitFor(() => expect(sent).toHaveLength(3))
   sent[2].answer('new')
   expect(await list).toBe('new')
+})
+
+test('a question that travels in a body makes nobody ask again', async () => {
+  const { dao, sent } = createTestClient()
+  Object.assign(dao, { sharedAnswers: new SharedAnswers() })
+  const list = searchNotes(dao, { accountSubscriptionId: 'a', payload: {} })
+  const search = onSearchScoutingData(dao, {} as ScoutingSearch)
+  sent[1].answer({ results: [] })
+  await search
+  sent[0].answer('notes')
+  expect(await list).toBe('notes')
+  expect(sent).toHaveLength(2)
 })

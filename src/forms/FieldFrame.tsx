@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { Icon } from '#/ui/components/Icon'
@@ -8,6 +8,7 @@ import { useTheme } from '#/ui/theme/useTheme'
 import type { FieldError } from './FormDescriptor'
 import type { FrameProps } from './fieldProps'
 import { HelperIconButton } from './HelperIconButton'
+import { FieldTitleContext } from './useFieldName'
 
 const errorColor = '#f43f5e'
 
@@ -33,6 +34,7 @@ export const FormControlWrapper = ({
   children,
 }: FormControlWrapperProps) => {
   const labelColor = useFormControlLabelColor()
+  const outerTitle = useContext(FieldTitleContext)
   return (
     <View style={[styles.frame, style]}>
       <View style={(label || subtitle) && styles.header}>
@@ -47,7 +49,7 @@ export const FormControlWrapper = ({
         </View>
         {subtitle ? <Typography sub>{subtitle}</Typography> : null}
       </View>
-      {children}
+      <FieldTitleContext value={label || outerTitle}>{children}</FieldTitleContext>
       {caption ? <Typography sub>{caption}</Typography> : null}
       <FormControlWrapperError error={error} id={errorId} />
     </View>

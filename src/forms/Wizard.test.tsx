@@ -58,6 +58,7 @@ test('a panel with errors is left backward only, and a number typed last is kept
   await expect.element(field('Age')).toHaveValue('10')
   await button('Next').click()
   await expect.element(field('Size')).toHaveValue('10')
+  await expect.element(heading).toHaveFocus()
   await button('Next').click()
   await field('Budget').fill('12.')
   ;(button('Done').element() as HTMLElement).click()

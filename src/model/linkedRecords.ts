@@ -1,3 +1,4 @@
+import { compareLabels } from './compareTexts'
 import { ReportFlowMode, SportId } from './enums'
 
 /** A record that carries its own address, with its relations embedded under "kv:" names. */
@@ -118,7 +119,7 @@ export const sortByOrder = (a: Ordered, b: Ordered): number => {
   if ('order' in a && 'order' in b) return Number(a.order) - Number(b.order)
   if ('order' in a) return -1
   if ('order' in b) return 1
-  return (a.label ?? '').localeCompare(b.label ?? '')
+  return compareLabels(a, b)
 }
 
 export const sortTrainingTypesOutput = <Answer extends { types?: Ordered[] }>(answer: Answer): Answer =>

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Grid } from './Grid'
@@ -97,4 +97,11 @@ test('the content stays while it is refreshed, and a failed refresh ends as well
   await expect.element(page.getByText('content')).toBeVisible()
   fail()
   await expect.element(page.getByText('loading')).toBeVisible()
+})
+
+test('what has a way out of its error can be left while it loads', async () => {
+  const onExit = vi.fn()
+  await render(<ViewWrapper isLoading errorProps={{ onExit }} />)
+  await page.getByRole('button', { name: 'Close' }).click()
+  expect(onExit).toHaveBeenCalledOnce()
 })
