@@ -7,7 +7,8 @@ import { parseSync } from 'vite'
 
 // biome-ignore lint/suspicious/noExplicitAny: any node of the syntax tree
 type Node = any
-type Scope = { functions: Map<string, Node>; parent: Scope | null }
+/** `absent` are parameters for which the caller gave nothing. */
+type Scope = { functions: Map<string, Node>; absent?: string[]; parent: Scope | null }
 type Module = { path: string; code: string; scope: Scope; imports: Map<string, { path: string; name: string }> }
 type Found = { node: Node; scope: Scope; module: Module }
 
@@ -17,7 +18,7 @@ const isLoop = ({ type, property }: Node) =>
   type === 'MemberExpression' &&
   /^(map|flatMap|forEach|filter|find|findIndex|some|every|reduce|sort|toSorted)$/.test(property.name)
 /** What is handed to them counts once. */
-const isKeeper = ({ name }: Node) => /^use(State|Ref|Reducer)$/.test(name)
+const isKeeper = ({ name }: Node) => /^(use(State|Ref|Reducer)|set[A-Z]\w*)$/.test(name)
 
 const isClock = ({ type, callee, arguments: args }: Node) => {
   if (type === 'NewExpression') return callee.name === 'Date' && args.length === 0
@@ -30,6 +31,9 @@ const isClock = ({ type, callee, arguments: args }: Node) => {
 const unwrap = (value: Node): Node =>
   value?.type === 'CallExpression' && /^(memo|forwardRef)$/.test(value.callee.name) ? value.arguments[0] : value
 
+/** Those who call drawings and loops' functions give them all that they take. */
+const everything = [true, true, true, true]
+
 const declare = (statements: Node[], parent: Scope | null): Scope => {
   const functions = new Map<string, Node>()
   for (const statement of statements) {
@@ -40,6 +44,13 @@ const declare = (statements: Node[], parent: Scope | null): Scope => {
   }
   return { functions, parent }
 }
+
+const listAbsent = (scope: Scope | null): string[] =>
+  scope ? [...(scope.absent ?? []), ...listAbsent(scope.parent)] : []
+
+/** A rule that takes the time gets it only from who has it. */
+const isGiven = (arg: Node, scope: Scope) =>
+  arg.type !== 'Identifier' || !['undefined', ...listAbsent(scope)].includes(arg.name)
 
 const createReader = (source: string) => {
   const modules = new Map<string, Module>()
@@ -73,19 +84,21 @@ const createReader = (source: string) => {
     return resolve(origin.name, other.scope, other)
   }
 
-  const answers = new Map<Node, Map<number, Node[]>>()
+  const answers = new Map<string, Node[]>()
 
-  /** The places in a function that ask the clock when it is called with so many values. */
-  const findInCall = ({ node, scope, module }: Found, given: number): Node[] => {
-    const known = answers.get(node) ?? new Map<number, Node[]>()
-    answers.set(node, known)
-    const answer = known.get(given)
+  /** The places in a function that ask the clock when it is called with these of its values. */
+  const findInCall = ({ node, scope, module }: Found, given: boolean[]): Node[] => {
+    const call = [module.path, node.start, ...given, ...listAbsent(scope)].join()
+    const answer = answers.get(call)
     if (answer) return answer
     // Whoever calls himself gets nothing new by it.
-    known.set(given, [])
-    const defaults = node.params.slice(given).filter(({ type }: Node) => type === 'AssignmentPattern')
-    const found = [...defaults.map(({ right }: Node) => right), node.body].flatMap((part) => find(part, scope, module))
-    known.set(given, found)
+    answers.set(call, [])
+    const missing: Node[] = node.params.filter((_: Node, index: number) => !given[index])
+    const defaults = missing.flatMap(({ type, right }) => (type === 'AssignmentPattern' ? [right] : []))
+    const absent = missing.flatMap(({ type, name }) => (type === 'Identifier' ? [name] : []))
+    const inner: Scope = { functions: new Map(), absent, parent: scope }
+    const found = [...defaults, node.body].flatMap((part) => find(part, inner, module))
+    answers.set(call, found)
     return found
   }
 
@@ -98,22 +111,23 @@ const createReader = (source: string) => {
     if (isClock(node)) return [node]
     if (node.type === 'BlockStatement') return findInAll(node.body, declare(node.body, scope), module)
     if (node.type === 'JSXAttribute' && /^render/.test(node.name.name) && isFunction(node.value?.expression))
-      return findInCall({ node: node.value.expression, scope, module }, node.value.expression.params.length)
+      return findInCall({ node: node.value.expression, scope, module }, everything)
     if (node.type !== 'CallExpression') return findInAll(node, scope, module)
 
     const { callee, arguments: args } = node
     if (isKeeper(callee)) return []
     const inside = findInAll(node, scope, module)
-    if (isLoop(callee) && isFunction(args[0])) inside.push(...findInCall({ node: args[0], scope, module }, 3))
+    if (isLoop(callee) && isFunction(args[0])) inside.push(...findInCall({ node: args[0], scope, module }, everything))
     const called = callee.type === 'Identifier' && !isDrawing(callee.name) && resolve(callee.name, scope, module)
-    return called && findInCall(called, args.length).length > 0 ? [...inside, node] : inside
+    const given = args.map((arg: Node) => isGiven(arg, scope))
+    return called && findInCall(called, given).length > 0 ? [...inside, node] : inside
   }
 
   return (path: string) => {
     const module = open(path)
     return [...module.scope.functions].flatMap(([name, node]) => {
       if (!isDrawing(name)) return []
-      return findInCall({ node, scope: module.scope, module }, 1).map(({ start, end }) => {
+      return findInCall({ node, scope: module.scope, module }, everything).map(({ start, end }) => {
         const line = module.code.slice(0, start).split('\n').length
         return `${path}:${line} ${module.code.slice(start, end).split('\n')[0]}`
       })

@@ -73,8 +73,21 @@ const callsByVerb: Record<Verb, (dao: APIClient, url: string, payload: unknown) 
 }
 
 /** The main service counts the operation's name as position 0 and warns; the scouting service does neither. */
-const createFactory =
+const createPathCheck =
   (firstIndex: 0 | 1) =>
+  (name: string, ...values: unknown[]): Promise<never> | null => {
+    const missing = values.findIndex((value) => value === null || value === undefined)
+    if (missing === -1) return null
+    const message = `${name} invalid call with empty param at index ${missing + firstIndex}`
+    if (firstIndex) console.warn(message)
+    return Promise.reject(new Error(message))
+  }
+
+/** Nothing when every value is there, else a rejected promise. */
+export const checkPathParams = createPathCheck(1)
+
+const createFactory =
+  (checkPath: typeof checkPathParams) =>
   <V extends Verb, const Path extends string, const Given extends Options<Path> = object>(
     name: string,
     verb: V,
@@ -90,12 +103,8 @@ const createFactory =
     const call = callsByVerb[verb]
 
     const send = async (dao: APIClient, params: Record<string, unknown> = {}) => {
-      const missing = guarded.findIndex((parameter) => params[parameter] === null || params[parameter] === undefined)
-      if (missing !== -1) {
-        const message = `${name} invalid call with empty param at index ${missing + firstIndex}`
-        if (firstIndex) console.warn(message)
-        throw new Error(message)
-      }
+      const refusal = checkPath(name, ...guarded.map((parameter) => params[parameter]))
+      if (refusal) return refusal
       const segments = path.replace(/{(\w+)}/g, (_, parameter) => encodePathValue(params[parameter] as PathValue))
       const search = query ? `?${encodeParams(Object.fromEntries(query.map((key) => [key, params[key]])))}` : ''
       const url = `${dao[base]}${segments}${search}`
@@ -109,6 +118,6 @@ const createFactory =
   }
 
 /** One request on the main service. The name is the one that a call with a missing path value is reported under. */
-export const operation = createFactory(1)
+export const operation = createFactory(checkPathParams)
 
-export const scoutingOperation = createFactory(0)
+export const scoutingOperation = createFactory(createPathCheck(0))

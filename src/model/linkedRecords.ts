@@ -21,14 +21,20 @@ const idOf = (record: LinkedRecord) => extractIdFromHref(record._links?.self?.hr
 
 const isNumberedFootballPosition = (id: string) => Number(id) >= 2001 && Number(id) <= 2011
 
+/** The sport stands on the group, not on the position. */
+const extractPostionDataFromHAL = (position: LinkedRecord) => {
+  const group = related(position, 'kv:pitchPositionGroup')[0]
+  return (
+    group && { sportId: group.sportId, id: idOf(position), groupId: idOf(group), isForLineup: position.isForLineup }
+  )
+}
+
 export const convertHalPositions = (answer: Answer, sportId: string): PitchPosition[] =>
   related(answer, 'kv:pitchPosition').flatMap((position) => {
-    const group = related(position, 'kv:pitchPositionGroup')[0]
-    const positionId = idOf(position)
-    // The sport stands on the group, not on the position.
-    if (group?.sportId !== sportId) return []
-    if (sportId === SportId.Football && isNumberedFootballPosition(positionId)) return []
-    return [{ positionId, groupId: idOf(group), isForLineup: position.isForLineup }]
+    const data = extractPostionDataFromHAL(position)
+    if (data?.sportId !== sportId) return []
+    if (sportId === SportId.Football && isNumberedFootballPosition(data.id)) return []
+    return [{ positionId: data.id, groupId: data.groupId, isForLineup: data.isForLineup }]
   })
 
 /** Ends at the first incomplete comment and keeps those before it. */

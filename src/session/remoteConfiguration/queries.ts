@@ -10,9 +10,12 @@ import { type AppUpdate, retrieveApplicationUpdateStatus } from './versions'
 type Edition = AppProducts | null | undefined
 
 const updateQueryTimeout = 5000
-const isApple = Platform.OS === 'ios'
-const platform = isApple ? AppPlatform.IOS : AppPlatform.Android
-const otherPlatform = isApple ? AppPlatform.Android : AppPlatform.IOS
+const platform = Platform.OS === 'ios' ? AppPlatform.IOS : AppPlatform.Android
+
+/** The one on which this app doesn't run. */
+const findReversePlatform = () => (platform === AppPlatform.IOS ? AppPlatform.Android : AppPlatform.IOS)
+/** Announcements are made for all editions together. */
+const findProductFromAppProduct = (_appProduct: AppProducts) => Products.Pro
 
 const failAs = (message: string) => (): never => {
   throw new Error(`[PARSE ERRORED] ${message}`)
@@ -42,20 +45,24 @@ export const onGetAppUpdaterStatus = async (appProduct: Edition) => {
   return status
 }
 
+const retrieveAppLinks = (appProduct: AppProducts) =>
+  findRecords<{ links?: AppLink[] }>('AppLinks', 'app links', { product: appProduct })
+
 export const onGetAppLinks = async (appProduct: Edition): Promise<AppLink[]> => {
   if (!appProduct) return []
-  const [record] = await findRecords<{ links?: AppLink[] }>('AppLinks', 'app links', { product: appProduct }).catch(
-    failAs("Couldn't find app links"),
-  )
+  const [record] = await retrieveAppLinks(appProduct).catch(failAs("Couldn't find app links"))
   return record?.links ?? []
 }
 
+const retrieveFeatureUpdater = (appProduct: AppProducts) =>
+  findRecords<FeatureStatus>('FeatureUpdater', 'feature updates', {
+    product: appProduct,
+    platform: { $ne: findReversePlatform() },
+  })
+
 export const onGetFeatureUpdater = async (appProduct: Edition): Promise<FeatureStatus[]> => {
   if (!appProduct) return []
-  const where = { product: appProduct, platform: { $ne: otherPlatform } }
-  const records = await findRecords<FeatureStatus>('FeatureUpdater', 'feature updates', where).catch(
-    failAs("Couldn't process feature updates"),
-  )
+  const records = await retrieveFeatureUpdater(appProduct).catch(failAs("Couldn't process feature updates"))
   return records.map(({ featureId, isDisabled, minVersion, version, platform, product }) => ({
     featureId,
     isDisabled,
@@ -70,7 +77,7 @@ export const onGetPlatformStatus = async (appProduct: Edition): Promise<Platform
   if (!appProduct) return null
   const [record] = await findRecords<PlatformStatus>('PlatformStatus', 'platform status', {
     $and: [
-      { $or: [{ products: Products.Pro }, { products: { $exists: false } }] },
+      { $or: [{ products: findProductFromAppProduct(appProduct) }, { products: { $exists: false } }] },
       { $or: [{ platforms: platform }, { platforms: { $exists: false } }] },
     ],
     visible: true,
@@ -80,10 +87,12 @@ export const onGetPlatformStatus = async (appProduct: Edition): Promise<Platform
   return { status, message, platforms, products, visible, translations }
 }
 
+const retrieveRitchTxtSvgs = () => findRecords<{ key: string; svg: string }>('RitchTextSvg', 'ritch text svgs')
+
 /** Never fails: notes can always be drawn. */
 export const onGetRitchTxtSvgs = async (): Promise<RitchTextSvg[]> => {
   try {
-    const records = await findRecords<{ key: string; svg: string }>('RitchTextSvg', 'ritch text svgs')
+    const records = await retrieveRitchTxtSvgs()
     return records.length > 0 ? records.map(({ key, svg }) => ({ id: key, svg })) : DEFAULT_RITCH_TXT_SVGS
   } catch {
     return DEFAULT_RITCH_TXT_SVGS
