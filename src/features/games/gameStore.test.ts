@@ -310,6 +310,17 @@ test('a switch holds although the game was loaded anew before it was saved', asy
   expect([getState().game, getState().rawGame].map((game) => game?.visibleToPlayers)).toEqual([true, true])
 })
 
+test('a switch that is pressed twice stays as it was pressed last, whichever answer comes first', async () => {
+  const { actions, getState } = await open(createGame({ visibleToPlayers: false }))
+  actions.onPatchGameVisibility(true)
+  actions.onPatchGameVisibility(false)
+  for (const request of [...sent].reverse()) {
+    request.answer(null)
+    await settle()
+    expect(getState().game?.visibleToPlayers).toBe(false)
+  }
+})
+
 test('players are asked whether they come', async () => {
   const { actions, getState } = await open()
   actions.onPatchAttendanceConfirmation(true)

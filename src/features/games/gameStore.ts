@@ -78,6 +78,9 @@ const loading = { isErrorManaged: true, rejectPromiseOnError: true }
 /** The editor saves several periods side by side, and each waits for its own answer. */
 const savingPeriod = { ...loading, conflictPolicy: ConflictPolicy.KEEP_ALL }
 
+/** Of a switch that is pressed again before it is saved, the first answer would turn it back. */
+const switching = { conflictPolicy: ConflictPolicy.KEEP_LAST }
+
 /** What requests about the loaded game begin with. */
 const placeOf = (game: GameV2 | null, { dao, accountSubscriptionId }: GameProps) => {
   if (!game) throw new Error('Game not found')
@@ -467,6 +470,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
     },
 
     onPatchGameVisibility: {
+      ...switching,
       getSuccessMessage: () => translate('s_toggling_visibility'),
       getErrorMessage: () => translate('e_toggling_visibility'),
       optimisticEffects: showVisibility,
@@ -477,6 +481,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
     },
 
     onPatchAttendanceConfirmation: {
+      ...switching,
       getSuccessMessage: ({ args: [invitePlayers] }) =>
         invitePlayers ? translate('game.s_attendance_confirmation') : null,
       getErrorMessage: () => translate('game.e_attendance_confirmation'),

@@ -93,7 +93,7 @@ export const GameLineupEditorView = (props: GameLineupEditorViewProps) => {
       <ScrollView
         style={styles.screen}
         contentContainerStyle={styles.content}
-        refreshing={refreshing || props.isRefreshing}
+        refreshing={refreshing || props.isRefreshing || props.isLoadingSave}
         onRefresh={refresh}
       >
         {canEdit && (

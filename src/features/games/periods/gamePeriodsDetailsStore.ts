@@ -20,12 +20,18 @@ import {
   type PeriodField,
 } from './periodData'
 
+/** What is saved of a period, and what it was made of. */
+type PeriodSave = { opened: PeriodEntry | undefined; sent: PeriodEntry }
+type Periods = GamePeriod[] | null | undefined
+
 export type GamePeriodsDetailsState = {
   /** Something was changed since the editor opened. */
   isDirty: boolean
   periodData: PeriodDataMap
   /** The same as the back end had it last. */
   savedData: PeriodDataMap
+  /** What was asked for last, by period. */
+  saves: Record<string, PeriodSave | undefined>
   loadingMapSave: Record<string, boolean | undefined>
   /** Why the last save of a period failed. */
   errorMapSave: Record<string, unknown>
@@ -42,7 +48,7 @@ export type GamePeriodsDetailsProps = {
   >
 
 /** The answer, and what it was given for. */
-type SavedPeriod = { periods?: GamePeriod[] | null } & Record<'opened' | 'sent', PeriodEntry | undefined>
+type SavedPeriod = PeriodSave & { periods: Periods }
 
 export type GamePeriodsDetailsActions = {
   onLazyGetSportGameDescription: () => SportGameDescriptor | null | undefined
@@ -52,7 +58,9 @@ export type GamePeriodsDetailsActions = {
   /** The id is a temporary one. */
   onAddPeriod: (parentId: string | null, type: GamePeriodType, id: string) => void
   onResyncFullPeriod: () => { periods?: GamePeriod[] | null } | undefined
-  onSavePeriod: (periodId: string) => SavedPeriod | null
+  onSavePeriod: (periodId: string) => SavedPeriod | null | undefined
+  /** A part of `onSavePeriod`, which has read the present periods. */
+  onSendPeriod: (periodId: string, periods: Periods) => SavedPeriod | null
   /** Closes the editor once everything is saved. What could not be saved is left behind only when the user says so. */
   onLeave: () => void
 }
@@ -61,13 +69,13 @@ type Config = StoreConfig<GamePeriodsDetailsState, GamePeriodsDetailsProps, Game
 
 const getInitialState = ({ game, sportGameDescriptor }: GamePeriodsDetailsProps): GamePeriodsDetailsState => {
   const savedData = generatePeriodDataFromGamePeriod(game.info.periods, sportGameDescriptor?.scoreType)
-  return { isDirty: false, periodData: savedData, savedData, loadingMapSave: {}, errorMapSave: {} }
+  return { isDirty: false, periodData: savedData, savedData, saves: {}, loadingMapSave: {}, errorMapSave: {} }
 }
 
 /** Takes over what the back end has by now, such as the score after a goal, around what the user has entered. */
 const takeOver = (
   s: GamePeriodsDetailsState,
-  periods: GamePeriod[] | null | undefined,
+  periods: Periods,
   scoreType: string | undefined,
   before = s.savedData,
 ) => {
@@ -81,17 +89,19 @@ const listUnsaved = ({ periodData }: GamePeriodsDetailsState, { game }: GamePeri
     ({ id, isDirty, ...entry }) => isDirty && (entry.new || entry.deleted || findPeriod(game.info.periods, id)),
   )
 
-/** The score may have changed since the editor heard of it: a goal's is still on its way when the next one falls. */
-const sendPeriod = async (entry: PeriodEntry, s: GamePeriodsDetailsState, p: GamePeriodsDetailsProps) => {
-  // Whoever has left the game meanwhile gets no answer, but what he entered is still sent.
-  const periods = (await p.onReadGamePeriods())?.periods ?? p.game.info.periods
+const sendPeriod = (
+  { opened, sent }: PeriodSave,
+  periods: Periods,
+  s: GamePeriodsDetailsState,
+  p: GamePeriodsDetailsProps,
+) => {
   const scoreType = p.sportGameDescriptor?.scoreType
-  const { [entry.id]: latest, ...others } = takeOver(s, periods, scoreType).periodData
-  if (entry.new) {
-    return p.onCreateGamePeriod(buildPeriodInput(createPeriodEntry(others, scoreType, entry), null, p.game))
-  }
-  const period = findPeriod(periods, entry.id)
-  return latest && period ? p.onUpdateGamePeriod(entry.id, buildPeriodInput(latest, period, p.game)) : { periods }
+  const { savedData, periodData } = takeOver(s, periods, scoreType)
+  const { [sent.id]: _, ...others } = periodData
+  if (sent.new) return p.onCreateGamePeriod(buildPeriodInput(createPeriodEntry(others, scoreType, sent), null, p.game))
+  const latest = mergeChanges<PeriodEntry | undefined>({ opened, edited: sent, present: savedData[sent.id] })
+  const period = findPeriod(periods, sent.id)
+  return latest && period ? p.onUpdateGamePeriod(sent.id, buildPeriodInput(latest, period, p.game)) : { periods }
 }
 
 const getErrorMessage = () => translate('period.e_save_period')
@@ -180,15 +190,22 @@ export const configGamePeriodsDetails: Config = {
       getErrorMessage,
       conflictPolicy: ConflictPolicy.KEEP_ALL,
       getPromiseId: (periodId) => periodId,
-      preEffects: ({ s, args: [periodId] }) => ({
-        loadingMapSave: { ...s.loadingMapSave, [periodId]: true },
-        errorMapSave: { ...s.errorMapSave, [periodId]: undefined },
-      }),
-      getPromise: async ({ s, p, args: [periodId] }) => {
+      preEffects: ({ s, args: [periodId] }) => {
         const sent = s.periodData[periodId]
-        if (!sent || (!sent.new && !sent.deleted && !findPeriod(p.game.info.periods, periodId))) return null
-        const answer = sent.deleted ? await p.onDeleteGamePeriod(periodId) : await sendPeriod(sent, s, p)
-        return { periods: answer?.periods, opened: s.savedData[periodId], sent }
+        return {
+          saves: { ...s.saves, [periodId]: sent && { opened: s.savedData[periodId], sent } },
+          loadingMapSave: { ...s.loadingMapSave, [periodId]: true },
+          errorMapSave: { ...s.errorMapSave, [periodId]: undefined },
+        }
+      },
+      getPromise: async ({ s, p, a, args: [periodId] }) => {
+        const save = s.saves[periodId]
+        if (!save || (!save.sent.new && !save.sent.deleted && !findPeriod(p.game.info.periods, periodId))) return null
+        if (save.sent.deleted) return { ...save, periods: (await p.onDeleteGamePeriod(periodId))?.periods }
+        // The score may have changed since the editor heard of it: a goal's is still on its way when the next one falls.
+        const present = await p.onReadGamePeriods()
+        // Whoever has left the game meanwhile gets no answer, but what he entered is still sent.
+        return a.onSendPeriod(periodId, present?.periods ?? p.game.info.periods)
       },
       effects: ({ s, p, res, args: [periodId] }) => {
         const loadingMapSave = { ...s.loadingMapSave, [periodId]: false }
@@ -201,6 +218,18 @@ export const configGamePeriodsDetails: Config = {
         loadingMapSave: { ...s.loadingMapSave, [periodId]: false },
         errorMapSave: { ...s.errorMapSave, [periodId]: error },
       }),
+    },
+
+    /** The halves of a score are entered one after the other: the first one's save may not arrive last and lack the other. */
+    onSendPeriod: {
+      isErrorManaged: true,
+      rejectPromiseOnError: true,
+      conflictPolicy: ConflictPolicy.KEEP_ALL,
+      getPromise: async ({ s, p, args: [periodId, periods] }) => {
+        const save = s.saves[periodId]
+        if (!save || save.sent.deleted) return null
+        return { ...save, periods: (await sendPeriod(save, periods, s, p))?.periods }
+      },
     },
 
     onLeave: {

@@ -131,6 +131,16 @@ test('typing goes on while a save runs, and each answer counts', async () => {
   expect(getState().loadingMapSave).toEqual({ first: false, second: false })
 })
 
+test('no request lacks the half of a score that was entered while the first one was about to be sent', async () => {
+  const { actions } = open(wrap(first))
+  actions.onPeriodDataChange('first', 'homeScore', 2, true)
+  actions.onPeriodDataChange('first', 'awayScore', 1, true)
+  actions.onPeriodDataChange('first', 'duration', 4)
+  await settle()
+  const body = { score: { home: 2, away: 1 }, duration: 2700 }
+  expect(requests).toMatchObject([{ body }, { body }])
+})
+
 test('a failed save keeps the edit until it succeeds', async () => {
   const { actions, getState } = open(wrap(first))
   actions.onPeriodDataChange('first', 'homeScore', 4, true)
