@@ -43,7 +43,7 @@ export const ExerciseCard = ({ exercise, enabledSelection = false, parameters, .
       <ExerciseCardVisual image={image} fallbackType={firstVisual ? (firstVisual.mimeType ?? '') : null} />
       <View style={styles.body}>
         <View style={styles.title}>
-          <Typography fontSize="md" flex={1} numberOfLines={1}>
+          <Typography fontSize="md" flex={1} isTruncated>
             {base.title || '-'}
           </Typography>
           {!parameters && (

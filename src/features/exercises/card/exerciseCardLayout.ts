@@ -1,6 +1,7 @@
 import { PixelRatio } from 'react-native'
 import type { Exercise, ExerciseVisual } from '#/club/exercises/exerciseRecords'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
+import { getTruncatedLines } from '#/ui/components/truncatedLines'
 import { haveParametersToDisplay } from '../parameters/haveParametersToDisplay'
 
 /** The heights of the card's rows. Lists place their cards by them, without measuring. */
@@ -39,9 +40,10 @@ export const getExerciseCardHeight = (
   showsAuthor: boolean,
   hasParameterValues: boolean,
   verticalPadding = 0,
+  fontScale = PixelRatio.getFontScale(),
 ): number =>
   2 * cardRows.padding +
-  cardRows.title * PixelRatio.getFontScale() +
+  cardRows.title * fontScale * getTruncatedLines(fontScale) +
   2 * verticalPadding +
   (hasParameterValues ? cardRows.parameters + cardRows.detailsMargin : 0) +
   (showsAuthor ? cardRows.author + cardRows.detailsMargin : 0) +

@@ -119,8 +119,6 @@ export const convertExerciseToWizardState = (exercise: Exercise, clubGroupIds: s
   }
 }
 
-export const numberParameters = (entries: WizardParameter[]) => entries.map((entry, order) => ({ ...entry, order }))
-
 const identify = (entry: unknown) => {
   const { parameter, id } = entry as Partial<WizardParameter & UploadedDocument>
   return parameter ?? id ?? entry
@@ -147,12 +145,7 @@ export const mergeExercise = (
     },
     identify,
   )
-  return {
-    ...state,
-    ...merged,
-    rawExercise: stored,
-    dynamicParametersData: numberParameters(merged.dynamicParametersData),
-  }
+  return { ...state, ...merged, rawExercise: stored }
 }
 
 /** The options of the field "tags", and those of each group with a field of its own. */

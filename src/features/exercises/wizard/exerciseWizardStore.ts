@@ -25,7 +25,6 @@ import {
   type ExerciseWizardState,
   emptyExerciseForm,
   mergeExercise,
-  numberParameters,
   type PreparedVisual,
   type WizardParameter,
 } from './exerciseWizardForm'
@@ -72,6 +71,8 @@ const addParameters = (entries: WizardParameter[], ids: string[]) => {
   const added = ids.filter((id) => !entries.some(({ parameter }) => parameter === id))
   return [...entries, ...added.map((parameter, index) => ({ parameter, order: entries.length + index }))]
 }
+
+const numberParameters = (entries: WizardParameter[]) => entries.map((entry, order) => ({ ...entry, order }))
 
 const prepareVisual = async (
   { file, order }: LocalFile,

@@ -153,4 +153,8 @@ test.each<[string, Partial<MonitoringEventRecord>, object]>([
   sent[1].answer({ ...opened, ...changes })
   await settle()
   expect(sent[2].body).toMatchObject({ description: 'Before breakfast', ...saved })
+  sent[2].answer({ ...opened, ...changes })
+  await settle()
+  // The calendar still shows it on the day that was opened.
+  expect(calls.onRefresh).toHaveBeenLastCalledWith(changes.date ?? event.date, event.date)
 })

@@ -380,7 +380,7 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
           )
           .catch((error) => trainingInfrasConflictCatch(error, (isForced) => a.onEditTraining(isForced), p.onLeave))
         p.onUpdateDone()
-        p.onRefresh(training.date, stored.date)
+        p.onRefresh(training.date, s.rawTraining.date)
         return training
       },
       sideEffects: ({ p, res }) => p.onUpdateSideEffect(res),

@@ -240,7 +240,7 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
           computePmeForEdition(merged.informations, merged.selectedPlayersMap, stored),
           p.pmeId,
         )
-        p.onRefresh(event.date, stored.date)
+        p.onRefresh(event.date, rawPme.date)
         p.onSetPlayerMonitoringViewState({ reload: false, data: event })
         return event
       },

@@ -284,7 +284,7 @@ export const configPlayerSessionWizard: StoreConfig<
           accountSubscriptionId,
           computeUpdatePlayerSessionToInput(merged, p.connectedPlayerId ?? '', stored),
         )
-        p.onRefresh(session.date, stored.date)
+        p.onRefresh(session.date, rawTraining.date)
         p.onSetTrainingViewState({ reload: true })
         return session
       },
