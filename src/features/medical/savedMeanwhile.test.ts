@@ -53,7 +53,7 @@ const cases: [
     { additionalComment: 'Ice', items: [{ medicationId: 'b' }, { medicationId: 'c' }] },
   ],
   [
-    'a treatment that the colleague has changed too',
+    'the same treatment',
     mppConfig,
     { id: 'x', items: [item('a', 'Mornings')] },
     ['onUpdateTreatmentItem', 0, { additionalComment: 'Noons' }],
@@ -78,36 +78,27 @@ const cases: [
   ],
 ]
 
-test.each(cases)(
-  '%s is saved with what a colleague has changed meanwhile',
-  async (_, config, opened, change, now, sent) => {
-    let stored = opened
-    const put = vi.fn(async (_url: string, _body: unknown) => ({ id: 'x' }))
-    const done = async () => undefined
-    const props = {
-      dao: { baseUri: '', get: async () => structuredClone(stored), put },
-      ...{ accountSubscriptionId: 'a', seasonId: 's', userId: 'u', date: '2026-03-10', categoryId: 'gym' },
-      ...{ allergyId: 'x', consultationId: 'x', prescriptionId: 'x', medicationId: 'x' },
-      ...{
-        onLazyGetFormTypes: done,
-        onSaved: done,
-        onUpdate: done,
-        onLeave: done,
-        onSetReloadValue: done,
-        onSetEditableTreatment: done,
-      },
-    }
-    const { actions, mount, getView } = createStore(config as never, props as never) as unknown as {
-      actions: Record<string, (...args: unknown[]) => Promise<unknown>>
-      mount: () => void
-      getView: () => { loading: boolean }
-    }
-    mount()
-    await expect.poll(() => getView().loading).toBe(false)
-    const [name, ...args] = change
-    actions[name](...args)
-    stored = now
-    await (actions.onDone ?? actions.onSubmit ?? actions.onSave)()
-    expect(put.mock.lastCall?.[1]).toMatchObject(sent)
-  },
-)
+test.each(cases)('a colleague has saved %s meanwhile', async (_, config, opened, change, now, sent) => {
+  let stored = opened
+  const put = vi.fn(async (_url: string, _body: unknown) => ({ id: 'x' }))
+  const done = async () => undefined
+  const props = {
+    dao: { baseUri: '', get: async () => structuredClone(stored), put },
+    ...{ accountSubscriptionId: 'a', seasonId: 's', userId: 'u', date: '2026-03-10', categoryId: 'gym' },
+    ...{ allergyId: 'x', consultationId: 'x', prescriptionId: 'x', medicationId: 'x' },
+    ...{ onLazyGetFormTypes: done, onSaved: done, onUpdate: done, onLeave: done },
+    ...{ onSetReloadValue: done, onSetEditableTreatment: done },
+  }
+  const { actions, mount, getView } = createStore(config as never, props as never) as unknown as {
+    actions: Record<string, (...args: unknown[]) => Promise<unknown>>
+    mount: () => void
+    getView: () => { loading: boolean }
+  }
+  mount()
+  await expect.poll(() => getView().loading).toBe(false)
+  const [name, ...args] = change
+  actions[name](...args)
+  stored = now
+  await (actions.onDone ?? actions.onSubmit ?? actions.onSave)()
+  expect(put.mock.lastCall?.[1]).toMatchObject(sent)
+})

@@ -81,6 +81,7 @@ type State = {
 export const mppConfig: StoreConfig<State, Props, Actions> = {
   name: 'MedicalPlayerPrescriptionWizard',
   getInitialState: ({ userId }) => ({ prescription: getNewPrescription(userId), loadedPrescription: null }),
+  initialActionsMarkedLoading: ['onGetPrescription'],
   onMount: ({ a }) => a.onGetPrescription(),
   onPropsChange: {
     getDeps: ({ editableTreatment }) => [editableTreatment],
