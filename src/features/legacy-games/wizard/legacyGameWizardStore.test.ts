@@ -112,6 +112,22 @@ test('a game that is moved to where its places are taken can go without them', a
   expect(onSetGameViewState).toHaveBeenCalledWith({ reload: true })
 })
 
+test('an edition saves what its form shows, the competition proposed for it too', async () => {
+  let answerCompetitions = (_: { id: string; name: string }[]) => {}
+  const competitions = new Promise<{ id: string; name: string }[]>((resolve) => {
+    answerCompetitions = resolve
+  })
+  const { actions, getView } = await open({ gameId: 'G', teamId: 'own', onLazyGetCompetitions: () => competitions })
+  const stored = { id: 'G', date: '2024-06-15T13:00:00.000Z', homeTeam: { teamId: 'own' } }
+  ;(await next()).answer(stored)
+  await settle()
+  answerCompetitions([{ id: '1', name: 'A-League' }])
+  await expect.poll(() => getView().state.gameInfoData.competitionId).toBe('1')
+  actions.onCreateOrEdit()
+  ;(await next()).answer(stored)
+  expect((await next()).body).toMatchObject({ competitionId: '1' })
+})
+
 test('an edition keeps what a colleague has saved, and calendar and game follow it even when its user has left', async () => {
   const { actions, unmount } = await open({ gameId: 'G', teamId: 'own' })
   const stored = { id: 'G', date: '2024-06-15T13:00:00.000Z', homeTeam: { teamId: 'own' } }

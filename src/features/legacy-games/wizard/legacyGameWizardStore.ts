@@ -26,10 +26,8 @@ import {
 type SavedGame = LegacyGame & { adversaryTeam?: { teamId?: string } | null }
 
 type State = {
-  /** As it was before it is edited. */
+  /** As it was when the wizard opened. */
   rawGame: LegacyGame | null
-  /** The form as the person found it. */
-  openedInfoData: LegacyGameForm
   gameInfoData: LegacyGameForm
   /** The booked places are given up. */
   removeBooking: boolean
@@ -79,14 +77,6 @@ type Actions = {
 const fillDuration = (form: LegacyGameForm, duration: number | null): LegacyGameForm =>
   duration && !form.duration ? { ...form, duration: String(duration) } : form
 
-/** What the app fills in is no change of the person's. */
-const fill = ({ openedInfoData, gameInfoData }: Readonly<State>, change: (form: LegacyGameForm) => LegacyGameForm) => ({
-  openedInfoData: change(openedInfoData),
-  gameInfoData: change(gameInfoData),
-})
-
-const openForm = (form: LegacyGameForm) => ({ openedInfoData: form, gameInfoData: form })
-
 const findDefaultQuestionnaire = ({ accountQuestionnaires }: Props, wantedTeamId: unknown) =>
   accountQuestionnaires.find(
     ({ teamId, isEnabled, isDefault, context }) =>
@@ -98,7 +88,7 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
   name: 'LegacyGameWizard',
   getInitialState: ({ defaultPitchSurface, defaultDuration }) => ({
     rawGame: null,
-    ...openForm(fillDuration(createGameForm(defaultPitchSurface), defaultDuration)),
+    gameInfoData: fillDuration(createGameForm(defaultPitchSurface), defaultDuration),
     removeBooking: false,
     questionnaireHaveAnswers: false,
   }),
@@ -122,15 +112,17 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
       getPromise: async ({ p }) =>
         p.gameId && p.teamId ? service.onGetLegacyGame<LegacyGame>(p.dao, p.gameId, p.teamId) : null,
       effects: ({ p, res }) =>
-        res && p.teamId ? { rawGame: res, ...openForm(convertGameToGameWizardInfo(p.sportId, res, p.teamId)) } : null,
+        res && p.teamId ? { rawGame: res, gameInfoData: convertGameToGameWizardInfo(p.sportId, res, p.teamId) } : null,
       sideEffects: ({ a }) => a.onGetQuestionnaireParticipation(),
     },
     onGetCompetitions: {
       isErrorManaged: true,
       getPromise: ({ p }) => p.onLazyGetCompetitions().then((competitions) => competitions ?? []),
-      effects: ({ s, res }) => {
+      effects: ({ s: { gameInfoData }, res }) => {
         const [first] = [...res].sort(compareBy(({ name }) => name))
-        return first && fill(s, (form) => (form.competitionId ? form : { ...form, competitionId: first.id }))
+        return gameInfoData.competitionId || !first
+          ? null
+          : { gameInfoData: { ...gameInfoData, competitionId: first.id } }
       },
     },
     onGetQuestionnaires: { isErrorManaged: true, getPromise: ({ p }) => p.onLazyGetQuestionnaires() },
@@ -149,7 +141,7 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
       effects: ({ res }) => ({ questionnaireHaveAnswers: res }),
     },
 
-    onInitDefaultDuration: ({ s, args: [duration] }) => fill(s, (form) => fillDuration(form, duration)),
+    onInitDefaultDuration: ({ s, args: [duration] }) => ({ gameInfoData: fillDuration(s.gameInfoData, duration) }),
     onFormChange: ({ s, p, args: [name, value] }) => ({
       gameInfoData: {
         ...s.gameInfoData,
@@ -178,14 +170,15 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
         if (!p.gameId) return translate('game.wizard.errors.create')
         return error instanceof ConflictError ? null : translate('game.wizard.errors.update')
       },
-      getPromise: async ({ s: { openedInfoData, gameInfoData, removeBooking }, p, a }) => {
+      getPromise: async ({ s: { rawGame, gameInfoData, removeBooking }, p, a }) => {
         const { dao, gameId, teamId, sportId, seasonId, accountSubscriptionId } = p
         // The whole game is sent, so what colleagues have saved meanwhile has to be among it.
         const storedGame = gameId && teamId ? await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId) : null
         const form =
-          storedGame && teamId
+          rawGame && storedGame && teamId
             ? mergeChanges({
-                opened: openedInfoData,
+                opened: convertGameToGameWizardInfo(sportId, rawGame, teamId),
+                // With the competition that was proposed where the game had none.
                 edited: gameInfoData,
                 present: convertGameToGameWizardInfo(sportId, storedGame, teamId),
               })
