@@ -231,7 +231,7 @@ const navigate = (page: Page, action: string, ...args: unknown[]) =>
 const find = (page: Page, text: string | RegExp) =>
   page.getByText(text).and(page.locator(':not([inert] *)')).filter({ visible: true }).first()
 
-test.each(rows)('the $by opens $opens though $lacks is missing', async (row) => {
+test.each(rows)('the $by opens $opens though $lacks.0 is missing', async (row) => {
   const { by, opens, reads } = row
   const page = pages[by] as Page
   current = row
