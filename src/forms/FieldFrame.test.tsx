@@ -4,6 +4,7 @@ import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Button } from '#/ui/components/Button'
 import { FormControlWrapper } from './FieldFrame'
+import { Select } from './Select'
 
 test.each([
   [{ isRequired: true }, 'control'],
@@ -21,6 +22,18 @@ test.each([
   )
   // Icons are characters of a private range.
   expect(screen.container.textContent?.replace(/\p{Co}/gu, '')).toBe(text)
+})
+
+test('a field without a title of its own is called by the one around it', async () => {
+  const year = { options: [{ value: 1998, label: '1998' }], onChange: () => undefined }
+  await render(
+    <FormControlWrapper label="Birth year">
+      <Select {...year} value={1998} />
+      <Select {...year} label="To" />
+    </FormControlWrapper>,
+  )
+  await expect.element(page.getByRole('button', { name: 'Birth year, 1998' })).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'To', exact: true })).toBeVisible()
 })
 
 test('help can close itself', async () => {

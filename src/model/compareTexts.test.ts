@@ -4,7 +4,7 @@ import { compareBy } from './compareTexts'
 test('a long list is sorted as people read it, with one collator, and bears missing names', () => {
   const { Collator } = Intl
   let built = 0
-  onTestFinished(() => Object.assign(Intl, { Collator }))
+  onTestFinished(() => void Object.assign(Intl, { Collator }))
   Object.assign(Intl, {
     Collator: class extends Collator {
       constructor(locale?: string) {

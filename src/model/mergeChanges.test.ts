@@ -8,6 +8,7 @@ test.each([
   ['both have changed one field', { a: 1 }, { a: 2 }, { a: 3 }, { a: 2 }],
   ['what was never shown stays', { a: 1 }, { a: 2 }, { a: 1, secret: 'x' }, { a: 2, secret: 'x' }],
   ['nothing came back as null', { a: null }, {}, { a: 3 }, { a: 3 }],
+  ["a number's field was only touched", { a: 60 }, { a: '60' }, { a: 90 }, { a: 90 }],
   ['another day was chosen', { day: new Date(1) }, { day: new Date(2) }, { day: new Date(1) }, { day: new Date(2) }],
   ['a field was emptied', { a: 1, b: 1 }, { a: null, b: 1 }, { a: 1, b: 2 }, { a: null, b: 2 }],
   ['each has taken somebody out', ['x', 'y', 'z'], ['x', 'z'], ['y', 'z'], ['z']],

@@ -13,9 +13,12 @@ type Versions<Value> = {
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date)
 
-/** The back end answers null where it was sent nothing. */
+const isWritten = (value: unknown) => typeof value === 'number' || typeof value === 'string'
+
+/** The back end answers null where it was sent nothing, and a number's field gives it back as text once it was touched. */
 export const isSame = (one: unknown, other: unknown): boolean => {
   if (Object.is(one ?? null, other ?? null)) return true
+  if (isWritten(one) && isWritten(other)) return String(one) === String(other)
   if (one instanceof Date && other instanceof Date) return one.getTime() === other.getTime()
   if (Array.isArray(one) && Array.isArray(other))
     return one.length === other.length && one.every((entry, index) => isSame(entry, other[index]))

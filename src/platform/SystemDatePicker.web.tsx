@@ -40,7 +40,12 @@ export const SystemDatePicker = (props: SystemDatePickerProps) => {
       min={format(minimumDate)}
       max={format(maximumDate)}
       onChange={({ target }) => onChange(target.value ? readDate(target.value, props) : null)}
-      onKeyDown={({ key }) => key === 'Enter' && onSubmit?.()}
+      onKeyDown={(event) => {
+        if (event.key !== 'Enter' || !onSubmit) return
+        // Else the key also presses what has the focus next.
+        event.preventDefault()
+        onSubmit()
+      }}
       style={{
         boxSizing: 'border-box',
         width: '100%',
