@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import { createGame } from '#/club/games/testGames'
 import { findGameTargetTeamId, findValidQuestionnaireIdForTeam } from '#/club/questionnaires/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { computeGameQuestionnaireOpts } from './computeGameQuestionnaireOpts'
 import { convertFormDataToGameInput, convertGameOutputToFormData, type GameFormSelection } from './gameForm'
 

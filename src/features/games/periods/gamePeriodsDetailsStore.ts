@@ -20,8 +20,6 @@ import {
   type PeriodField,
 } from './periodData'
 
-/** What is saved of a period, and what it was made of. */
-type PeriodSave = { opened: PeriodEntry | undefined; sent: PeriodEntry }
 type Periods = GamePeriod[] | null | undefined
 
 export type GamePeriodsDetailsState = {
@@ -30,8 +28,8 @@ export type GamePeriodsDetailsState = {
   periodData: PeriodDataMap
   /** The same as the back end had it last. */
   savedData: PeriodDataMap
-  /** What was asked for last, by period. */
-  saves: Record<string, PeriodSave | undefined>
+  /** Saves that have yet to send something: whatever is entered until then goes along. */
+  waitingMapSave: Record<string, boolean | undefined>
   loadingMapSave: Record<string, boolean | undefined>
   /** Why the last save of a period failed. */
   errorMapSave: Record<string, unknown>
@@ -48,7 +46,7 @@ export type GamePeriodsDetailsProps = {
   >
 
 /** The answer, and what it was given for. */
-type SavedPeriod = PeriodSave & { periods: Periods }
+type SavedPeriod = { periods: Periods; opened: PeriodEntry | undefined; sent: PeriodEntry }
 
 export type GamePeriodsDetailsActions = {
   onLazyGetSportGameDescription: () => SportGameDescriptor | null | undefined
@@ -59,7 +57,7 @@ export type GamePeriodsDetailsActions = {
   onAddPeriod: (parentId: string | null, type: GamePeriodType, id: string) => void
   onResyncFullPeriod: () => { periods?: GamePeriod[] | null } | undefined
   onSavePeriod: (periodId: string) => SavedPeriod | null | undefined
-  /** A part of `onSavePeriod`, which has read the present periods. */
+  /** The second half of `onSavePeriod`, which has read the present periods. */
   onSendPeriod: (periodId: string, periods: Periods) => SavedPeriod | null
   /** Closes the editor once everything is saved. What could not be saved is left behind only when the user says so. */
   onLeave: () => void
@@ -69,7 +67,7 @@ type Config = StoreConfig<GamePeriodsDetailsState, GamePeriodsDetailsProps, Game
 
 const getInitialState = ({ game, sportGameDescriptor }: GamePeriodsDetailsProps): GamePeriodsDetailsState => {
   const savedData = generatePeriodDataFromGamePeriod(game.info.periods, sportGameDescriptor?.scoreType)
-  return { isDirty: false, periodData: savedData, savedData, saves: {}, loadingMapSave: {}, errorMapSave: {} }
+  return { isDirty: false, periodData: savedData, savedData, waitingMapSave: {}, loadingMapSave: {}, errorMapSave: {} }
 }
 
 /** Takes over what the back end has by now, such as the score after a goal, around what the user has entered. */
@@ -89,20 +87,20 @@ const listUnsaved = ({ periodData }: GamePeriodsDetailsState, { game }: GamePeri
     ({ id, isDirty, ...entry }) => isDirty && (entry.new || entry.deleted || findPeriod(game.info.periods, id)),
   )
 
-const sendPeriod = (
-  { opened, sent }: PeriodSave,
-  periods: Periods,
-  s: GamePeriodsDetailsState,
-  p: GamePeriodsDetailsProps,
-) => {
+const sendPeriod = (entry: PeriodEntry, periods: Periods, s: GamePeriodsDetailsState, p: GamePeriodsDetailsProps) => {
   const scoreType = p.sportGameDescriptor?.scoreType
-  const { savedData, periodData } = takeOver(s, periods, scoreType)
-  const { [sent.id]: _, ...others } = periodData
-  if (sent.new) return p.onCreateGamePeriod(buildPeriodInput(createPeriodEntry(others, scoreType, sent), null, p.game))
-  const latest = mergeChanges<PeriodEntry | undefined>({ opened, edited: sent, present: savedData[sent.id] })
-  const period = findPeriod(periods, sent.id)
-  return latest && period ? p.onUpdateGamePeriod(sent.id, buildPeriodInput(latest, period, p.game)) : { periods }
+  const { [entry.id]: latest, ...others } = takeOver(s, periods, scoreType).periodData
+  if (entry.new) {
+    return p.onCreateGamePeriod(buildPeriodInput(createPeriodEntry(others, scoreType, entry), null, p.game))
+  }
+  const period = findPeriod(periods, entry.id)
+  return latest && period ? p.onUpdateGamePeriod(entry.id, buildPeriodInput(latest, period, p.game)) : { periods }
 }
+
+const endSave = (s: GamePeriodsDetailsState, periodId: string) => ({
+  waitingMapSave: { ...s.waitingMapSave, [periodId]: false },
+  loadingMapSave: { ...s.loadingMapSave, [periodId]: false },
+})
 
 const getErrorMessage = () => translate('period.e_save_period')
 
@@ -145,7 +143,7 @@ export const configGamePeriodsDetails: Config = {
         }
       },
       sideEffects: ({ s, a, args: [periodId, , , isSaved] }) => {
-        if (isSaved && s.periodData[periodId]?.isDirty) a.onSavePeriod(periodId)
+        if (isSaved && s.periodData[periodId]?.isDirty && !s.waitingMapSave[periodId]) a.onSavePeriod(periodId)
       },
     },
 
@@ -190,45 +188,45 @@ export const configGamePeriodsDetails: Config = {
       getErrorMessage,
       conflictPolicy: ConflictPolicy.KEEP_ALL,
       getPromiseId: (periodId) => periodId,
-      preEffects: ({ s, args: [periodId] }) => {
-        const sent = s.periodData[periodId]
-        return {
-          saves: { ...s.saves, [periodId]: sent && { opened: s.savedData[periodId], sent } },
-          loadingMapSave: { ...s.loadingMapSave, [periodId]: true },
-          errorMapSave: { ...s.errorMapSave, [periodId]: undefined },
-        }
-      },
+      preEffects: ({ s, args: [periodId] }) => ({
+        waitingMapSave: { ...s.waitingMapSave, [periodId]: true },
+        loadingMapSave: { ...s.loadingMapSave, [periodId]: true },
+        errorMapSave: { ...s.errorMapSave, [periodId]: undefined },
+      }),
       getPromise: async ({ s, p, a, args: [periodId] }) => {
-        const save = s.saves[periodId]
-        if (!save || (!save.sent.new && !save.sent.deleted && !findPeriod(p.game.info.periods, periodId))) return null
-        if (save.sent.deleted) return { ...save, periods: (await p.onDeleteGamePeriod(periodId))?.periods }
+        const sent = s.periodData[periodId]
+        if (!sent || (!sent.new && !sent.deleted && !findPeriod(p.game.info.periods, periodId))) return null
+        if (sent.deleted) {
+          return { periods: (await p.onDeleteGamePeriod(periodId))?.periods, opened: s.savedData[periodId], sent }
+        }
         // The score may have changed since the editor heard of it: a goal's is still on its way when the next one falls.
         const present = await p.onReadGamePeriods()
         // Whoever has left the game meanwhile gets no answer, but what he entered is still sent.
         return a.onSendPeriod(periodId, present?.periods ?? p.game.info.periods)
       },
       effects: ({ s, p, res, args: [periodId] }) => {
-        const loadingMapSave = { ...s.loadingMapSave, [periodId]: false }
-        if (!res?.periods) return { loadingMapSave }
+        const ended = endSave(s, periodId)
+        if (!res?.periods) return ended
         const saved = mergeChanges({ opened: res.opened, edited: res.sent, present: s.savedData[periodId] })
         const before = { ...s.savedData, [periodId]: saved }
-        return { loadingMapSave, ...takeOver(s, res.periods, p.sportGameDescriptor?.scoreType, before) }
+        return { ...ended, ...takeOver(s, res.periods, p.sportGameDescriptor?.scoreType, before) }
       },
       errorEffects: ({ s, error, args: [periodId] }) => ({
-        loadingMapSave: { ...s.loadingMapSave, [periodId]: false },
+        ...endSave(s, periodId),
         errorMapSave: { ...s.errorMapSave, [periodId]: error },
       }),
     },
 
-    /** The halves of a score are entered one after the other: the first one's save may not arrive last and lack the other. */
     onSendPeriod: {
       isErrorManaged: true,
       rejectPromiseOnError: true,
       conflictPolicy: ConflictPolicy.KEEP_ALL,
+      preEffects: ({ s, args: [periodId] }) => ({ waitingMapSave: { ...s.waitingMapSave, [periodId]: false } }),
       getPromise: async ({ s, p, args: [periodId, periods] }) => {
-        const save = s.saves[periodId]
-        if (!save || save.sent.deleted) return null
-        return { ...save, periods: (await sendPeriod(save, periods, s, p))?.periods }
+        const sent = s.periodData[periodId]
+        if (!sent || sent.deleted) return null
+        const answer = await sendPeriod(sent, periods, s, p)
+        return { periods: answer?.periods, opened: s.savedData[periodId], sent }
       },
     },
 

@@ -131,14 +131,13 @@ test('typing goes on while a save runs, and each answer counts', async () => {
   expect(getState().loadingMapSave).toEqual({ first: false, second: false })
 })
 
-test('no request lacks the half of a score that was entered while the first one was about to be sent', async () => {
-  const { actions } = open(wrap(first))
+test('both halves of a score are saved at once, also when the user leaves before they are sent', async () => {
+  const { actions, unmount } = open(wrap(first))
   actions.onPeriodDataChange('first', 'homeScore', 2, true)
   actions.onPeriodDataChange('first', 'awayScore', 1, true)
-  actions.onPeriodDataChange('first', 'duration', 4)
+  unmount()
   await settle()
-  const body = { score: { home: 2, away: 1 }, duration: 2700 }
-  expect(requests).toMatchObject([{ body }, { body }])
+  expect(requests).toMatchObject([{ body: { score: { home: 2, away: 1 } } }])
 })
 
 test('a failed save keeps the edit until it succeeds', async () => {

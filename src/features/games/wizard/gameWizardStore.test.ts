@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import { createGame } from '#/club/games/testGames'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
 import { GAME_WIZARD_AWAY_TEAM_KEY as AWAY, GAME_WIZARD_HOME_TEAM_KEY as HOME } from './gameWizardRules'
