@@ -1,5 +1,5 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import { GameContext, QuestionnaireContext } from '#/model/enums'
-import type { AccountQuestionnaire } from './questionnaireAudiences'
 
 type Id = string | null | undefined
 export type Questionnaires = AccountQuestionnaire[] | null | undefined

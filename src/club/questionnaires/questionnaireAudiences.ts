@@ -1,15 +1,6 @@
-import type { AnswerableBy, QuestionnaireAudience, QuestionnaireContext } from '#/model/enums'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
+import type { QuestionnaireAudience } from '#/model/enums'
 
-export type AccountQuestionnaire = {
-  id: string
-  name?: string | null
-  audience: QuestionnaireAudience
-  teamId?: string | null
-  isEnabled?: boolean
-  isDefault?: boolean
-  context?: QuestionnaireContext | null
-  answerableBy?: AnswerableBy | null
-}
 export type QuestionnairesByAudience = Record<QuestionnaireAudience, AccountQuestionnaire[]>
 
 export const EMPTY_QUEST_BY_AUDIENCE_MAP: QuestionnairesByAudience = { all: [], coach: [], player: [] }

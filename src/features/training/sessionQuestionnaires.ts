@@ -1,5 +1,5 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import { EMPTY_QUESTIONNAIRE, type Questionnaires } from '#/club/questionnaires/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { QuestionnaireAudience, QuestionnaireContext } from '#/model/enums'
 
 type Id = string | null | undefined

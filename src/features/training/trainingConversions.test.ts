@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { EventTypeMap } from '#/club/events/eventRecords'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { TrainingInformations, TrainingSession, TrainingTemplate } from '#/club/training/trainingRecords'
 import { getPlayerVisibleTeamsByAcl } from '#/session/profile/getPlayerVisibleTeamsByAcl'
 import { computeDefaultEventStaff, computeDefaultEventStaffSelection } from './eventStaff'

@@ -1,7 +1,7 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import { getNextHourDate } from '#/club/events/eventDates'
 import type { EventTypeMap } from '#/club/events/eventRecords'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { convertExercisesToInput } from '#/club/training/convertExercisesToInput'
 import type {
   SelectedExercise,

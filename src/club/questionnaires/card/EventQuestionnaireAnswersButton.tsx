@@ -25,12 +25,9 @@ type Props = {
 
 /** Why a phase can't be answered. */
 export const QuestionnaireAnsweringNotAvailable = ({ eventDate }: Pick<Props, 'eventDate'>) => {
-  const now = usePresentMinute()
-  return (
-    <Typography>
-      {translate(`questionnaire.${dayjs(now).isBefore(eventDate) ? 'cant_answer_yet' : 'cant_answer_anymore'}`)}
-    </Typography>
-  )
+  // What comes after an event can be answered from the next minute on.
+  const hasBegun = dayjs(usePresentMinute()).isAfter(eventDate, 'minute')
+  return <Typography>{translate(`questionnaire.${hasBegun ? 'cant_answer_anymore' : 'cant_answer_yet'}`)}</Typography>
 }
 
 /** One phase of an event's questionnaire: how many have answered, and what can be done. */

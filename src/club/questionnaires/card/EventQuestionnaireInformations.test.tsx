@@ -24,9 +24,13 @@ test('a card that stays open lets the player answer once the event has begun', a
     />,
   )
   await expect.element(screen.getByText('You cannot access this form yet')).toBeVisible()
-  vi.setSystemTime(new Date('2024-06-11T10:01'))
-  // The phone wakes up.
-  document.dispatchEvent(new Event('visibilitychange'))
+  const wakeUp = (time: string) => {
+    vi.setSystemTime(new Date(time))
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  wakeUp('2024-06-11T10:00')
+  await expect.element(screen.getByText('You cannot answer this form yet')).toBeVisible()
+  wakeUp('2024-06-11T10:01')
   await screen.getByRole('button', { name: 'Answer' }).click()
   expect(onClickAnswer).toHaveBeenCalledWith('POST')
 })

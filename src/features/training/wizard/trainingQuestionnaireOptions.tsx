@@ -1,5 +1,5 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'

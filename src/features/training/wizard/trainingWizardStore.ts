@@ -1,5 +1,6 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetStaffListForEvent } from '#/api/services/calendar'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import * as service from '#/api/services/trainings'
 import type { AccountValue } from '#/club/account/AccountContext'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
@@ -12,7 +13,6 @@ import { trainingDoesNotExistCatch, trainingInfrasConflictCatch } from '#/club/e
 import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { hasParticipants } from '#/club/questionnaires/participation'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import { areExercisesVisible, mergeExercises } from '#/club/training/exerciseEntries'
 import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import type {

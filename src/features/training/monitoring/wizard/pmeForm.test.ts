@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { MonitoringEventRecord, PmeInformations } from '../monitoringRecords'
 import {
   changePmeForm,

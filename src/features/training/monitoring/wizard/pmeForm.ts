@@ -1,6 +1,6 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { EventType } from '#/club/events/eventRecords'
 import type { Questionnaires } from '#/club/questionnaires/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { SelectedPlayersMap } from '#/club/training/trainingRecords'
 import { QuestionnaireAudience, QuestionnaireContext } from '#/model/enums'
 import { keepMinimalDuration, readNumber, TRAINING_MIN_DURATION } from '../../sessionInputs'

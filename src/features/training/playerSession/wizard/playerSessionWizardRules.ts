@@ -1,6 +1,6 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { EventTypesState } from '#/club/events/EventTypesContext'
 import { EMPTY_QUESTIONNAIRE } from '#/club/questionnaires/gameQuestionnaires'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
 import type { TrainingInformations } from '#/club/training/trainingRecords'
 import { AclModule } from '#/model/enums'
 import { getPlayerVisibleTeamsByAcl } from '#/session/profile/getPlayerVisibleTeamsByAcl'

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
-import type { AccountQuestionnaire } from '#/club/questionnaires/questionnaireAudiences'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { TrainingSession } from '#/club/training/trainingRecords'
 import { userPreferences } from '#/session/PreferenceManager'
 import { createStore } from '#/store/engine'
