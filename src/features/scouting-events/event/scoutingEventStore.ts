@@ -59,8 +59,10 @@ const getInitialState = (): ScoutingEventState => ({ scoutEvent: null, rawGame: 
 
 const loading = { isErrorManaged: true, rejectPromiseOnError: true }
 
-const sortPlayers = (scoutEvent: ScoutEvent): ScoutEvent => ({
+/** The service leaves out lists without entries. */
+const completeEvent = (scoutEvent: ScoutEvent): ScoutEvent => ({
   ...scoutEvent,
+  scouts: scoutEvent.scouts ?? [],
   observedPlayers: [...(scoutEvent.observedPlayers ?? [])].sort(compareBy(({ lastName }) => lastName)),
 })
 
@@ -124,8 +126,8 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [force] }) => {
         const handedOver = p.scoutingEventNavigator.data as ScoutEvent | null | undefined
-        if (!force && handedOver?.event.id === p.eventId) return sortPlayers(handedOver)
-        return onGetScoutingEvent<ScoutEvent>(p.dao, p.accountSubscriptionId, p.eventId).then(sortPlayers, (error) =>
+        if (!force && handedOver?.event.id === p.eventId) return completeEvent(handedOver)
+        return onGetScoutingEvent<ScoutEvent>(p.dao, p.accountSubscriptionId, p.eventId).then(completeEvent, (error) =>
           scoutEventDoesNotExistCatch(error, p.onGoBack),
         )
       },

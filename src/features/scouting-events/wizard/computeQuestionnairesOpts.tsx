@@ -1,13 +1,10 @@
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { SelectOption } from '#/forms/SelectOption'
 import { translate } from '#/i18n/toolkit'
 import { compareBy } from '#/model/compareTexts'
 import { Icon } from '#/ui/components/Icon'
 
-export type ScoutQuestionnaire = {
-  id: string
-  name?: string | null
-  flow?: { id?: string | null; dashboard?: { label?: string | null } | null } | null
-}
+export type ScoutQuestionnaire = Pick<AccountQuestionnaire, 'id' | 'name' | 'flow'>
 
 /** Those that end in a dashboard come first. */
 export const computeQuestionnairesOpts = (questionnaires: ScoutQuestionnaire[]): SelectOption<string>[] => {

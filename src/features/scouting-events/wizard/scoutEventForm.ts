@@ -94,7 +94,7 @@ export const convertCalendarFixtureToInformation = (
   if (record) {
     const { event, scouts, eventLocation, travelInformations, questionnaire, reportType } = record
     return {
-      scoutId: scouts[0]?.id ?? null,
+      scoutId: scouts?.[0]?.id ?? null,
       title: event.title ?? '',
       startDate: event.startDate ? new Date(event.startDate) : now,
       endDate: event.endDate ? new Date(event.endDate) : addMinutes(now, DURATION),

@@ -182,7 +182,7 @@ const load = async (a: BoundActions<ScoutEventWizardActions>) => {
 
 /** Whether the scout can begin the report at once. */
 const isReportReady = ({ questionnaire, observedPlayers, scouts }: ScoutEvent, { isReport, connectedUserId }: Props) =>
-  isReport && questionnaire?.id && observedPlayers?.length > 0 && scouts.some(({ id }) => id === connectedUserId)
+  isReport && questionnaire?.id && observedPlayers?.length > 0 && scouts?.some(({ id }) => id === connectedUserId)
 
 /** The calendar and the open screens follow even when the user has left the wizard meanwhile. */
 const tellOthers = ({ s, p }: { s: State; p: Props }, saved: ScoutEvent) => {
@@ -312,7 +312,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       isErrorManaged: true,
       getPromise: async ({ p }) => {
         const filter = { teamIds: [], enabled: true, context: QuestionnaireContext.Scouting }
-        return (await onGetQuestionnaireList<ScoutQuestionnaire>(p.dao, p.accountSubscriptionId, filter)).items
+        return (await onGetQuestionnaireList(p.dao, p.accountSubscriptionId, filter)).items
       },
       effects: ({ s, p, res }) => {
         const lastUsed = userPreferences.get<string>(getQuestionnairePreference(isLinkedToGame(s, p)))

@@ -79,7 +79,7 @@ test('a retry creates only who was added since, and puts everybody into the squa
   PubSub.removeListener(PubSubMessageType.CreateScoutingPlayers, 'game')
   expect(heard).toHaveBeenCalledWith({ genericEventId: 'g', teamId: 't', newUsers: [owl, heron], status: 'convened' })
   expect(onSetReloadScoutingTeamId).toHaveBeenCalledWith('t')
-  expect(onSetReloadScoutingPlayersManagement).toHaveBeenCalledTimes(2)
+  expect(onSetReloadScoutingPlayersManagement).toHaveBeenCalledTimes(3)
   expect(onLeave).toHaveBeenCalledOnce()
   expect(read().createdPlayers).toEqual([])
 })

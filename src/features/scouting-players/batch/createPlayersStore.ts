@@ -98,12 +98,12 @@ export const computePlayersToCreateInput = (rows: PlayerToCreate[]) => ({
 const readField = (field: string, value: unknown) =>
   field === 'shirtNumber' && typeof value === 'number' && value !== 0 ? Math.min(Math.max(value, 1), 99) : value
 
-const createPlayers = async (s: CreatePlayersState, p: CreatePlayersProps): Promise<CreatedPlayers> => {
-  const input = computePlayersToCreateInput(listRowsToSend(s))
-  const created = await onCreateScoutingPlayersBatch<ScoutingPlayerRecord>(p.dao, p.accountSubscriptionId, input)
-  p.onSetReloadScoutingPlayersManagement(new Date().toISOString())
-  return created
-}
+const createPlayers = (s: CreatePlayersState, p: CreatePlayersProps): Promise<CreatedPlayers> =>
+  onCreateScoutingPlayersBatch<ScoutingPlayerRecord>(
+    p.dao,
+    p.accountSubscriptionId,
+    computePlayersToCreateInput(listRowsToSend(s)),
+  )
 
 const request = { isErrorManaged: true, rejectPromiseOnError: true }
 
@@ -128,7 +128,10 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
           // They join the squad also when the screen was left meanwhile, and its action gives nothing any more.
           players.push(...(await creation).players)
         }
-        await a.onAssociatePlayersToTeam(players.map(({ korvelUserId }) => korvelUserId))
+        await a
+          .onAssociatePlayersToTeam(players.map(({ korvelUserId }) => korvelUserId))
+          // The list tells each player's team, and has those who couldn't join one, too.
+          .finally(() => p.onSetReloadScoutingPlayersManagement(new Date().toISOString()))
         const teamId = p.fromTeam?.teamId ?? null
         if (p.gameId && teamId) pubSubNotifyCreateGameSCPlayers(p.gameId, teamId, players, p.status)
         p.onSetReloadScoutingTeamId(teamId)

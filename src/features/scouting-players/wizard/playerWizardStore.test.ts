@@ -30,7 +30,9 @@ const open = (inputs: Partial<PlayerWizardProps>) => {
 }
 
 test('a retry sends only what has failed, for the player who exists by then', async () => {
-  const { store, sent, onLeave } = open({ fromTeam: { teamId: '301', label: 'Northshore', seasonId: null } })
+  const onSetReloadScoutingPlayersManagement = vi.fn()
+  const fromTeam = { teamId: '301', label: 'Northshore', seasonId: null }
+  const { store, sent, onLeave } = open({ fromTeam, onSetReloadScoutingPlayersManagement })
   store.actions.onFormChange('lastName', 'Quist')
   const squad = 'PUT /scouting/account-subscriptions/acc/teams/301/seasons/s-1/squad'
 
@@ -47,8 +49,11 @@ test('a retry sends only what has failed, for the player who exists by then', as
   store.actions.onDone()
   await settle()
   expect(sent.slice(2).map(({ request }) => request)).toEqual([squad])
+  onSetReloadScoutingPlayersManagement.mockClear()
   sent[2].answer({})
   await settle()
+  // The list tells his team.
+  expect(onSetReloadScoutingPlayersManagement).toHaveBeenCalledOnce()
   expect(onLeave).toHaveBeenCalledOnce()
 })
 

@@ -173,6 +173,8 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
       getPromise: async ({ s, p, args: [userId, teamId] }) => {
         await onAssignUserToTeam(p.dao, p.accountSubscriptionId, teamId, s.selectedSeasonId, [userId])
         p.onSetReloadScoutingTeamId(teamId)
+        // The lists of players tell his team.
+        announcePlayers(p)
       },
       effects: ({ s }) => ({ successMap: { ...s.successMap, onAssociatePlayerToTeam: true } }),
       // Saved from an earlier panel, there is no summary to tell it.

@@ -66,6 +66,7 @@ export const extractTeamDetailsFromClub = (club: Maybe<Club>, teamId: Maybe<stri
 
 /** What the back end holds, as it would be sent. */
 export const toStoredInput = (club: Club) => toClubInput(toClubForm(club), listTeams(club).map(toTeamEntry))
+
 export const findTeamInput = (club: Club | null, teamId: Maybe<string>) => {
   const team = extractTeamDetailsFromClub(club, teamId)
   return team && toTeamInput(toTeamEntry(team))
