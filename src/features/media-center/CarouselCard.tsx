@@ -27,7 +27,7 @@ export const CarouselCard = ({ document, width, onPressVisual }: Props) => {
       <Background document={document} />
       <View style={styles.shade} />
       <View style={styles.texts}>
-        <Typography bold isTruncated color="#ffffff" style={{ width: width * titleShare }}>
+        <Typography bold numberOfLines={1} color="#ffffff" style={{ width: width * titleShare }}>
           {document.title}
         </Typography>
         <DocumentTypeChip mimeType={document.fileMimeType} style={styles.chip} />

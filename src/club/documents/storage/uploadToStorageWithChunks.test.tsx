@@ -41,8 +41,8 @@ const watchRequests = () => {
 
 const film = () => URL.createObjectURL(new Blob([new Uint8Array(12 * 2 ** 20)]))
 
-const upload = (dao: APIClient) =>
-  uploadToStorageWithChunks(dao, film(), 'video/mp4', 'film.mp4', {
+const upload = (dao: APIClient, uri = film()) =>
+  uploadToStorageWithChunks(dao, uri, 'video/mp4', 'film.mp4', {
     visibility: Visibilities.Authenticated,
     ownershipInformation: { accountSubscriptionId: 'a' },
   })
@@ -74,4 +74,34 @@ test('an upload ends with its session', async () => {
   dao.end()
   await expect(stored).rejects.toThrow('The session has ended')
   expect(sent).toHaveLength(2)
+})
+
+test('another try sends only what the storage lacks', async () => {
+  const dao = await signIn()
+  const { sent, isSilent } = watchRequests()
+  isSilent.add(2)
+  const uri = film()
+  const broken = upload(dao, uri)
+  await expect.poll(() => sent.length).toBe(3)
+  dao.end()
+  await expect(broken).rejects.toThrow()
+  const next = await signIn()
+  const stored = await upload(next, uri)
+  expect(sent.slice(3).map(({ size }) => size)).toEqual([0, 2 * 2 ** 20])
+  expect(await upload(next, uri)).toEqual(stored)
+  expect(sent.slice(5).map(({ size }) => size)).toEqual([0])
+})
+
+test('nothing is sent twice when the token takes long to renew', async () => {
+  const dao = await signIn()
+  const { sent } = watchRequests()
+  const advance = holdClock()
+  const renewal = Promise.withResolvers<void>()
+  vi.spyOn(dao, 'preHandler').mockResolvedValueOnce().mockReturnValueOnce(renewal.promise)
+  const stored = upload(dao)
+  await expect.poll(() => dao.preHandler).toHaveBeenCalledTimes(2)
+  advance(SILENCE_LIMIT)
+  renewal.resolve()
+  await stored
+  expect(sent.map(({ size }) => size)).toEqual([0, 10 * 2 ** 20, 2 * 2 ** 20])
 })

@@ -14,6 +14,9 @@ const retryDelays = [0, 3000, 5000, 10000, 20000]
 /** A token that ended on the way, an offset that has moved, an upload that is still locked. */
 const passingRefusals = [401, 409, 423]
 
+/** Where the storage keeps what it has got, by the address of the picked file: another try sends only the rest. */
+const begunUploads = new Map<string, string>()
+
 /** Who may read a stored file. */
 export type FileVisibility = {
   visibility: Visibilities
@@ -57,8 +60,12 @@ const sendFile = async (dao: APIClient, uri: string, { onProgress, ...options }:
           return status < 400 || status >= 500 || passingRefusals.includes(status)
         },
         storeFingerprintForResuming: false,
+        uploadUrl: begunUploads.get(uri),
+        onUploadUrlAvailable: () => upload.url && begunUploads.set(uri, upload.url),
         fileReader: { openFile },
         onBeforeRequest: async (request) => {
+          // The refresh has a limit of its own, and a second start meanwhile would send everything twice.
+          clearTimeout(timer)
           // A long film outlives its first token.
           await dao.preHandler()
           if (dao.ended.aborted) throw end()

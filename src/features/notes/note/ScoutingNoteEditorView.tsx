@@ -31,35 +31,30 @@ type Props = NoteEditorState &
 
 export const ScoutingNoteEditorView = (props: Props) => {
   const { note, currentViewType, isLoading } = props
-  if (isLoading && !note) {
+  const isCreating = currentViewType === RouteViewType.CREATE
+  const canEdit = note?.sharing.connectedUserRole === SharingRole.Editor
+  const isEditing = currentViewType === RouteViewType.EDIT && canEdit
+  // An old copy can be read, but what is written into it would undo the work of others.
+  const isNeeded = !note || isEditing
+  if (isLoading && isNeeded) {
     return (
       <CenterView>
         <Spinner />
       </CenterView>
     )
   }
-  const isCreating = currentViewType === RouteViewType.CREATE
-  const canEdit = note?.sharing.connectedUserRole === SharingRole.Editor
-  const isEdited = currentViewType === RouteViewType.EDIT && canEdit
-  // An old copy can be read, but what is written into it would undo the work of others.
-  if (props.hasFailed ? !note || isEdited : !note && !isCreating) {
+  if (props.hasFailed ? isNeeded : !note && !isCreating) {
     return (
       <CenterView>
         <ErrorComponent onReload={props.onInit} />
       </CenterView>
     )
   }
-  const isEditing = isEdited && !isLoading
   const openDocuments = () => note && openNoteDocuments(note.id, canEdit)
   return (
     <>
       <HeaderNavigationCard disabledPadding>
-        <NoteBar
-          {...props}
-          canEdit={canEdit && !isLoading}
-          isEditing={isEditing}
-          onNavigateToDocuments={openDocuments}
-        />
+        <NoteBar {...props} canEdit={canEdit} isEditing={isEditing} onNavigateToDocuments={openDocuments} />
       </HeaderNavigationCard>
       {isCreating || isEditing ? (
         <FeatureUpdater featureId={MinorAppFeature.RichTextEditor}>

@@ -73,6 +73,20 @@ test('the answer for a template that is no longer chosen is not shown as the dat
   expect(count('compute')).toBe(1)
 })
 
+test('whoever goes back and forth while the figures are worked out waits for the same answer', async () => {
+  const { onFormChange, onGetDashboardSnapshotData, onDone, read } = open()
+  onFormChange('dashboardId', 'a')
+  onGetDashboardSnapshotData(true)
+  await answer('/dashboard/a', { id: 'a', type: 'snapshot', ui: JSON.stringify(ui) })
+  await answer('search-indicators', { indicatorCategories: [] })
+  onGetDashboardSnapshotData(true)
+  onDone()
+  await answer('compute', data)
+  expect(count('compute')).toBe(1)
+  expect(read().visibleUsersMap).toEqual({ ana: true, leo: true })
+  expect(count('/snapshots')).toBe(1)
+})
+
 test('who is chosen follows the switch, and "all" means those whom the search shows', async () => {
   const { onFormChange, onGetDashboardSnapshotData, onToggleAllVisibleUsers, onSearchChange, read } = open()
   onFormChange('dashboardId', 'a')

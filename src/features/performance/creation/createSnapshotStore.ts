@@ -68,6 +68,8 @@ export type CreateSnapshotState = {
   /** Who is chosen for the report. */
   visibleUsersMap: UsersMap
   loadedDataDashboardId: string | null
+  /** Working out the figures may take minutes: whoever comes back meanwhile waits for the same answer. */
+  dataRequest: Promise<TemplateData> | null
   /** What the list tells of each player. */
   dataSourceId: string | null
   searchValue: string
@@ -103,6 +105,7 @@ export type CreateSnapshotActions = {
   onGetDashboardSnapshotData: (lazy?: boolean) => TemplateData | undefined
   /** Rejects on failure. */
   onGetSnapshotData: () => TemplateData
+  onSetDataRequest: (request: Promise<TemplateData>) => void
   onFormChange: FormChange
   onToggleVisibleUser: (userId: string) => void
   /** Without a value, all are left out when all are in. */
@@ -219,6 +222,7 @@ const noReport = {
   usersWithData: new Set<string>(),
   visibleUsersMap: {},
   loadedDataDashboardId: null,
+  dataRequest: null,
   dataSourceId: null,
 }
 
@@ -343,14 +347,19 @@ export const CreateSnapshotconfig: StoreConfig<
     },
     onGetSnapshotData: {
       ...common,
-      getPromise: ({ s: { formData, selectedDashboard }, p }) => {
+      getPromise: ({ s: { formData, selectedDashboard, dataRequest }, p, a }) => {
         const { dashboardId } = formData
-        return selectedDashboard?.id === dashboardId
-          ? loadData(p, formData).then((data) => ({ dashboardId, data }))
-          : null
+        if (selectedDashboard?.id !== dashboardId) return null
+        if (dataRequest) return dataRequest
+        const request = loadData(p, formData).then((data) => ({ dashboardId, data }))
+        a.onSetDataRequest(request)
+        return request
       },
-      effects: ({ s, res }) => (res.dashboardId === s.formData.dashboardId ? { dashboardSnaphotData: res.data } : null),
+      effects: ({ s, res }) =>
+        res.dashboardId === s.formData.dashboardId ? { dashboardSnaphotData: res.data, dataRequest: null } : null,
+      errorEffects: () => ({ dataRequest: null }),
     },
+    onSetDataRequest: ({ args: [dataRequest] }) => ({ dataRequest }),
     onFormChange: ({ s, p, args: [field, value] }) => {
       if (field === 'dashboardId') {
         const dashboardId = (value as string | null | undefined) ?? null
