@@ -1,6 +1,7 @@
 import type { CommunityGroup } from '#/api/services/players'
+import type { AccountQuestionnaire } from '#/api/services/questionnaires'
 import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
-import type { AccountQuestionnaire, QuestionnairesByAudience } from '#/club/questionnaires/questionnaireAudiences'
+import type { QuestionnairesByAudience } from '#/club/questionnaires/questionnaireAudiences'
 import type { Maybe } from '#/model/Maybe'
 import { createStoreContext, useStoreSlice } from '#/store/storeContext'
 import type { StoreValue } from '#/store/useLocalStore'

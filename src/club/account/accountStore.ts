@@ -6,7 +6,6 @@ import { onGetAccountFilters, onGetCommunityGroups } from '#/api/services/player
 import { onGetQuestionnaireList } from '#/api/services/questionnaires'
 import type { SportGameDescriptor } from '#/club/games/gameEventRecords'
 import {
-  type AccountQuestionnaire,
   EMPTY_QUEST_BY_AUDIENCE_MAP,
   fillQuestionnairesAudienceMap,
 } from '#/club/questionnaires/questionnaireAudiences'
@@ -82,7 +81,7 @@ export const accountActions: StoreActions<AccountState, AccountProps, AccountAct
     ...common,
     getPromise: ({ s: { accountQuestionnaires }, p, args: [force, accountSubscriptionId] }) =>
       p.featureAccess.questionnaire.manageQuestionnaire && (force === true || accountQuestionnaires.length === 0)
-        ? onGetQuestionnaireList<AccountQuestionnaire>(p.dao, accountSubscriptionId ?? p.accountSubscriptionId, {
+        ? onGetQuestionnaireList(p.dao, accountSubscriptionId ?? p.accountSubscriptionId, {
             teamIds: p.teamIds ?? [],
             enabled: true,
           })

@@ -142,12 +142,9 @@ export const configUserCalendar: StoreConfig<State, Props, UserCalendarActions> 
         s.lastRefreshTodayDate && a.onGetTodayEvents(s.todayOptions.filters, s.todayOptions.allTeamIds),
     },
     {
-      // After a flight all events are at other hours.
+      // After a flight all events are at other hours, and some on other days.
       getDeps: ({ timezone }) => [timezone],
-      sideEffects: ({ s, a }) => {
-        if (s.lastRefreshDate) a.onGetEvents(s.currentDate, true)
-        if (s.lastRefreshTodayDate) a.onGetTodayEvents(s.todayOptions.filters, s.todayOptions.allTeamIds)
-      },
+      sideEffects: ({ p, a }) => p.connectedUserId && a.onRefresh(undefined, now()),
     },
   ],
   actions: {

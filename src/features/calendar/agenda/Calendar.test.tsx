@@ -85,14 +85,18 @@ const calendar = (props: Partial<CalendarProps>) => (
 
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: typeof name === 'string' })
 const topOf = (text: string) => page.getByText(text, { exact: true }).element().getBoundingClientRect().top
-/** A page on the move goes on to where it was sent first, whatever is pressed meanwhile. */
+/**
+ * A page on the move goes on to where it was sent first, whatever is pressed meanwhile, and the browser stops at no page
+ * that isn't drawn yet.
+ */
 const pagerRests = async () => {
-  const pager = document.querySelector<HTMLElement>('[style*="scroll-snap-type"]')
+  const pager = document.querySelector('[style*="scroll-snap-type"]') as HTMLElement
   let lastOffset: number | undefined
   const isResting = () => {
     const offset = lastOffset
-    lastOffset = pager?.scrollLeft
-    return lastOffset === offset
+    lastOffset = pager.scrollLeft
+    const drawnPages = pager.querySelectorAll('[style*="scroll-snap-align"]')
+    return lastOffset === offset && drawnPages.length * pager.clientWidth === pager.scrollWidth
   }
   await expect.poll(isResting, { interval: 100 }).toBe(true)
 }
