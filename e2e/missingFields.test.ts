@@ -151,7 +151,7 @@ const rows: Row[] = [
   {
     by: 'scout',
     request: /events.scoutingevent[\w-]+$/,
-    lacks: ['observedPlayers'],
+    lacks: ['observedPlayers', 'scouts'],
     opens: 'ScoutingEvent',
     reads: 'Shortcuts',
   },

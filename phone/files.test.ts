@@ -33,6 +33,16 @@ test('a loaded file goes from disk to disk under its name, and nothing of it sta
   expect(listTransfers()).toEqual([])
 })
 
+test('a file that cannot be saved whole leaves nothing behind', async () => {
+  const folder = new Directory(Paths.document, 'full')
+  folder.create()
+  jest.spyOn(Directory, 'pickDirectoryAsync').mockResolvedValue(folder)
+  const content = await downloadFile(address, { signal: new AbortController().signal, onProgress: jest.fn() })
+  ;(content as File).delete()
+  await expect(saveFile({ name: 'film.mp4', content, encoding: 'base64', mimeType: null })).rejects.toThrow()
+  expect([...folder.list(), ...listTransfers()]).toHaveLength(0)
+})
+
 test('a file is sent in pieces, of which none is left', async () => {
   const film = new File(Paths.document, 'film.mp4')
   film.write('0123456789')
