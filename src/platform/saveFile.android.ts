@@ -31,10 +31,17 @@ export const saveFile: typeof SaveFile = async ({ name, content, encoding, mimeT
       if (isCancelled(failure)) return null
       throw failure
     })
-    const file = folder?.createFile(name, mimeType)
-    if (file && content instanceof File) await copy(content, file)
-    else file?.write(content as string, { encoding })
-    return folder !== null
+    if (!folder) return false
+    const file = folder.createFile(name, mimeType)
+    try {
+      if (content instanceof File) await copy(content, file)
+      else file.write(content as string, { encoding })
+    } catch (failure) {
+      // On a full phone, half a film would stand there under the name of the whole.
+      file.delete()
+      throw failure
+    }
+    return true
   } finally {
     if (content instanceof File) deleteTransferFile(content)
   }

@@ -11,22 +11,13 @@ export type SavedFile = {
   mimeType: string | null
 }
 
-/** On the disk, under its name. */
-const writeFile = ({ name, content, encoding }: SavedFile) => {
-  if (content instanceof File) {
-    content.rename(name)
-    return content
-  }
-  const file = createTransferFile(name)
-  file.write(content as string, { encoding })
-  return file
-}
-
 /** Hands the file to the share sheet, which offers to save it. False when the person gave no place for it. */
-export const saveFile = async (saved: SavedFile): Promise<boolean> => {
-  const file = writeFile(saved)
+export const saveFile = async ({ name, content, encoding, mimeType }: SavedFile): Promise<boolean> => {
+  const file = content instanceof File ? content : createTransferFile(name)
   try {
-    await shareAsync(file.uri, { mimeType: saved.mimeType ?? undefined })
+    if (content instanceof File) file.rename(name)
+    else file.write(content as string, { encoding })
+    await shareAsync(file.uri, { mimeType: mimeType ?? undefined })
   } finally {
     // Whoever signs in next must not find it.
     deleteTransferFile(file)

@@ -25,7 +25,14 @@ import {
   updateAnswersToGenericEvent,
   updateGameAnswersV2,
 } from '#/api/operations'
-import { CalendarEventTypes, GameContext, type QuestionnaireContext, type QuestionnairePhase } from '#/model/enums'
+import {
+  type AnswerableBy,
+  CalendarEventTypes,
+  GameContext,
+  type QuestionnaireAudience,
+  type QuestionnaireContext,
+  type QuestionnairePhase,
+} from '#/model/enums'
 import type { Maybe } from '#/model/Maybe'
 import { onGetGame, onGetLegacyGame } from './games'
 import { onGetScoutingEvent } from './scouting'
@@ -189,11 +196,22 @@ export const onResetUserAnswerGeneric = (
   phase: QuestionnairePhase,
 ) => resetAnswersForGenericEvent(dao, { genericEventId, questionnaireId, payload: { phase, usersToReset } })
 
-export const onGetQuestionnaireList = <Item = unknown>(
-  dao: APIClient,
-  accountSubscriptionId: Id,
-  payload: QuestionnaireFilter,
-) => listQuestionnairesWithFilters<{ items: Item[] }>(dao, { accountSubscriptionId, payload })
+/** A form that the account may ask somebody to fill in. */
+export type AccountQuestionnaire = {
+  id: string
+  name?: Maybe<string>
+  audience: QuestionnaireAudience
+  teamId?: Maybe<string>
+  isEnabled?: boolean
+  isDefault?: boolean
+  context?: Maybe<QuestionnaireContext>
+  answerableBy?: Maybe<AnswerableBy>
+  /** The report that its answers make. */
+  flow?: Maybe<{ id?: Maybe<string>; dashboard?: Maybe<{ label?: Maybe<string> }> }>
+}
+
+export const onGetQuestionnaireList = (dao: APIClient, accountSubscriptionId: Id, payload: QuestionnaireFilter) =>
+  listQuestionnairesWithFilters<{ items: AccountQuestionnaire[] }>(dao, { accountSubscriptionId, payload })
 
 export const onGetQuestionnaireFlow = <Flow = unknown>(
   dao: APIClient,

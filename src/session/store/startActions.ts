@@ -40,8 +40,8 @@ export const fetchProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
 
 /** The copy of another user is as good as none. */
 const readOwnProfile = async ({ dao }: Pick<AppContextState, 'dao'>) => {
-  const owner = await OfflineStorage.getOfflineProfileOwner()
-  return owner && owner === getUserId(dao) ? OfflineStorage.getOfflineProfile() : null
+  const copy = await OfflineStorage.getOfflineProfile()
+  return copy?.ownerId && copy.ownerId === getUserId(dao) ? copy : null
 }
 
 const getAvailableProfile = async (session: Pick<AppContextState, 'dao' | 'isNetworkConnected'>) => {
