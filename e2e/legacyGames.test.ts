@@ -45,7 +45,7 @@ test('a coach calls up the youth team, gives it a formation, enters a goal, read
   await shown(/^\d+ selected$/).waitFor()
   await put('/demo/behaviour', { failing: '/composition' })
   await button('Done').last().click()
-  await shown(/composition/i).waitFor()
+  await shown(/updating your lineup/).waitFor()
   await put('/demo/behaviour', {})
   await button('Done').last().click()
   await shown('Convenes').waitFor()
