@@ -27,8 +27,8 @@ export const DateClearButton = ({ date, disabled = false, enabledClearable, onDa
 export const DateBox = ({ format, ...props }: DateFamilyProps & { format: 'LL' | 'LT' | 'LLL' }) => {
   const { date, placeholder, disabled = false, isOpen, onOpenPicker, renderInput, accessibility } = props
   const { containerStyle, inputStyle, placeholderColor } = useInputStyle('contained', false, false, disabled)
-  if (renderInput) return renderInput(onOpenPicker)
   const name = useFieldName(props)
+  if (renderInput) return renderInput(onOpenPicker)
   const text = date ? dayjs(date).format(format) : (placeholder ?? '')
   return (
     <Touchable

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { formatWeekday, getStartOfTheWeek } from '#/model/calendarDates'
+import { kvColor } from '#/ui/theme/kvColor'
 import { Typography } from './Typography'
 
 /** The names of the weekdays above their days. */
@@ -8,7 +9,7 @@ export const CalendarHeaderWeekDays = ({ startOfWeekIso }: { startOfWeekIso?: nu
   return (
     <View style={styles.line}>
       {[0, 1, 2, 3, 4, 5, 6].map((index) => (
-        <Typography key={index} fontSize="xs" color="sub" textAlign="center" flex={1}>
+        <Typography key={index} fontSize="xs" color={kvColor.disabled} textAlign="center" flex={1}>
           {formatWeekday(start.add(index, 'day'))}
         </Typography>
       ))}

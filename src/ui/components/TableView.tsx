@@ -66,8 +66,11 @@ export const TableView = <Row,>({
   }
   // A browser brings what has the focus into view, also in a list that no finger can scroll.
   const followFocus = ({ nativeEvent }: ScrollEvent) => {
-    const offset = nativeEvent.contentOffset.y
-    if (Math.abs(offset - stickyOffset.current) > 1) rowsList.current?.scrollToOffset({ offset, animated: false })
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    const offset = contentOffset.y
+    // The rows may go on for as long as their scroll bar is high.
+    const followed = Math.min(stickyOffset.current, contentSize.height - layoutMeasurement.height)
+    if (Math.abs(offset - followed) > 1) rowsList.current?.scrollToOffset({ offset, animated: false })
   }
 
   useEffect(() => {
