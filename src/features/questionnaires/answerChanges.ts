@@ -18,7 +18,10 @@ export type Answers = {
 }
 
 /** Takes away the questions that hang on an option. What they opened themselves stays, and so do their answers. */
-export const closeGroup = <State extends Answers>(state: State, answerId: string | null | undefined): State => ({
+export const onRemoveVisibleQuestions = <State extends Answers>(
+  state: State,
+  answerId: string | null | undefined,
+): State => ({
   ...state,
   visibleQuestionIds: removeQuestionIntoVisibleQuestionIds(
     state.parentAnswerIdToQuestionIdsMap[answerId ?? ''],
@@ -27,7 +30,11 @@ export const closeGroup = <State extends Answers>(state: State, answerId: string
 })
 
 /** Shows the questions that hang on an option, behind the question at that place. */
-export const openGroup = <State extends Answers>(state: State, index: number, answerId: string | null): State => {
+export const onAddVisibleQuestions = <State extends Answers>(
+  state: State,
+  index: number,
+  answerId: string | null,
+): State => {
   const group = state.parentAnswerIdToQuestionIdsMap[answerId ?? ''] ?? []
   const { visibleQuestionIds } = state
   return group.some((id) => visibleQuestionIds.includes(id))
@@ -40,7 +47,7 @@ const setEntries = <State extends Answers>(state: State, { id }: Question, entri
   questionsAnswers: { ...state.questionsAnswers, [id]: entries },
 })
 
-export const removeAnswer = <State extends Answers>(state: State, question: Question): State =>
+export const onRemoveQuestionAnswer = <State extends Answers>(state: State, question: Question): State =>
   setEntries(state, question, undefined)
 
 /** Puts new answers in place of a question's former ones, and the questions that they open behind it. */
@@ -54,9 +61,9 @@ export const replaceAnswers = <State extends Answers>(
   const formerIds = isAnswered(former)
     ? former.map(({ id }) => id)
     : [state.defaultQuestionsAnswerIdMap[question.id] ?? null]
-  const closed = formerIds.reduce<State>(closeGroup, state)
+  const closed = formerIds.reduce<State>(onRemoveVisibleQuestions, state)
   return (entries ?? []).reduce<State>(
-    (opened, { id }) => openGroup(opened, index, id),
+    (opened, { id }) => onAddVisibleQuestions(opened, index, id),
     setEntries(closed, question, entries),
   )
 }
@@ -74,7 +81,7 @@ type Answering<State> = [
 ]
 
 /** An answer in place of the former one, or of several beside them, or taken out again. */
-export const addAnswer = <State extends Answers>(
+export const onAddQuestionAnswer = <State extends Answers>(
   ...[state, index, question, answerId, text, isToggled]: Answering<State>
 ): State => {
   const entry = { id: answerId, text }
@@ -87,11 +94,11 @@ export const addAnswer = <State extends Answers>(
 }
 
 /** One answer that is given, changed or, without an option and a text, taken back. */
-export const giveAnswer = <State extends Answers>(...answering: Answering<State>): State => {
+export const onManageNewQuestionAnswer = <State extends Answers>(...answering: Answering<State>): State => {
   const [state, index, question, answerId, text] = answering
   const isTakenBack =
     question.type === QuestionType.Numerical || (question.mandatory && isCommentQuestionType(question))
       ? !text
       : !question.mandatory && !answerId && !text
-  return isTakenBack ? replaceAnswers(state, index, question, undefined) : addAnswer(...answering)
+  return isTakenBack ? replaceAnswers(state, index, question, undefined) : onAddQuestionAnswer(...answering)
 }

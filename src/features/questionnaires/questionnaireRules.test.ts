@@ -3,7 +3,7 @@ import type { Question } from '#/club/questionnaires/questionnaireRecords'
 import { shouldAnswerQuestionnairePhase } from '#/club/questionnaires/shouldAnswerQuestionnairePhase'
 import { shouldSeeQuestionnaireAnswers } from '#/club/questionnaires/shouldSeeQuestionnaireAnswers'
 import { CalendarEventTypes, QuestionnairePhase, QuestionType } from '#/model/enums'
-import { giveAnswer } from './answerChanges'
+import { onManageNewQuestionAnswer } from './answerChanges'
 import {
   computeGenericAnswersInput,
   computePlayerAnswersInput,
@@ -25,7 +25,7 @@ const ask = (id: string, type: QuestionType, sequence: number, more: Partial<Que
 })
 const start = (...questions: Question[]) => startAnswering({ id: 'q', questions }, Pre, 'en-GB')
 const answer = (state: ReturnType<typeof start>, id: string, ...given: [string | null, string?, boolean?]) =>
-  giveAnswer(state, state.visibleQuestionIds.indexOf(id), state.questionsMap[id] as Question, ...given)
+  onManageNewQuestionAnswer(state, state.visibleQuestionIds.indexOf(id), state.questionsMap[id] as Question, ...given)
 const getInput = (state: ReturnType<typeof start>) =>
   [state.questionsAnswers, state.defaultQuestionsAnswerIdMap, state.visibleQuestionIds, state.questionsMap] as const
 

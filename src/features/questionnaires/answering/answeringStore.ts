@@ -15,11 +15,9 @@ import { alert } from '#/platform/alert'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
   type Answers,
-  addAnswer,
-  closeGroup,
-  giveAnswer,
-  openGroup,
-  removeAnswer,
+  onManageNewQuestionAnswer,
+  onRemoveQuestionAnswer,
+  onRemoveVisibleQuestions,
   replaceAnswers,
 } from '../answerChanges'
 import {
@@ -68,8 +66,6 @@ export type AnsweringProps = RouteParams['QuestionnaireAnswering'] & {
   onAnswered: () => void
 }
 
-type AddAnswer = (index: number, question: Question, answerId: Id, text?: string | null, isToggled?: boolean) => void
-
 /** `index` is the question's place in the list on screen. */
 export type AnsweringActions = {
   onInit: () => void
@@ -77,11 +73,15 @@ export type AnsweringActions = {
   onGetQuestionnaireAnswers: () => QuestionaireAnswersModel | null
   onSendPlayerAnswers: () => void
   /** Without an option and a text, the answer is taken back. */
-  onManageNewQuestionAnswer: AddAnswer
-  onAddQuestionAnswer: AddAnswer
+  onManageNewQuestionAnswer: (
+    index: number,
+    question: Question,
+    answerId: Id,
+    text?: string | null,
+    isToggled?: boolean,
+  ) => void
   onManageMultiNewQuestionAnswer: (index: number, question: Question, answerIds: string[]) => void
   onRemoveQuestionAnswer: (question: Question) => void
-  onAddVisibleQuestions: (index: number, answerId: Id) => void
   onRemoveVisibleQuestions: (answerId: Id | undefined) => void
   onFinish: () => void
 }
@@ -286,8 +286,7 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
       effects: ({ s, p, res }) => res && mergeEarlierAnswers(s, res, p.userId),
     },
 
-    onManageNewQuestionAnswer: ({ s, args }) => ({ ...giveAnswer(s, ...args), isEdited: true }),
-    onAddQuestionAnswer: ({ s, args }) => ({ ...addAnswer(s, ...args), isEdited: true }),
+    onManageNewQuestionAnswer: ({ s, args }) => ({ ...onManageNewQuestionAnswer(s, ...args), isEdited: true }),
     onManageMultiNewQuestionAnswer: ({ s, args: [index, question, answerIds] }) => ({
       ...replaceAnswers(
         s,
@@ -297,9 +296,8 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
       ),
       isEdited: true,
     }),
-    onRemoveQuestionAnswer: ({ s, args: [question] }) => removeAnswer(s, question),
-    onAddVisibleQuestions: ({ s, args: [index, answerId] }) => openGroup(s, index, answerId),
-    onRemoveVisibleQuestions: ({ s, args: [answerId] }) => closeGroup(s, answerId),
+    onRemoveQuestionAnswer: ({ s, args: [question] }) => onRemoveQuestionAnswer(s, question),
+    onRemoveVisibleQuestions: ({ s, args: [answerId] }) => onRemoveVisibleQuestions(s, answerId),
 
     onSendPlayerAnswers: {
       isErrorManaged: true,
