@@ -79,7 +79,8 @@ export const dashboardActions: StoreConfig<DashboardState, DashboardProps, Dashb
       isErrorManaged: true,
       getPromise: ({ p, a, args: [force] }) =>
         Promise.all([a.onLazyGetPlayers(force), a.onLazyGetCommunityGroups(force), p.onLazyGetFormTypes(force)]),
-      sideEffects: ({ a }) => a.onRefreshDone(),
+      // The first load may still be running when the user pulls to refresh.
+      sideEffects: ({ a, args: [force] }) => (force ? a.onRefreshDone() : undefined),
       errorSideEffects: ({ a }) => a.onRefreshDone(),
     },
 

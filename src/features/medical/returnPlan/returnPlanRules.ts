@@ -69,10 +69,11 @@ export const computeRttPlanningWithInjuries = (
 ): Record<string, InjuryOfDay[] | undefined> => {
   const planning: Record<string, InjuryOfDay[]> = {}
   for (let day = startDate; day < endDate; day = formatDate(dayjs(day).add(1, 'day'))) {
-    planning[day] = injuries.flatMap((injury) => {
+    const ofDay = injuries.flatMap((injury) => {
       const offset = computeInjuryOffset(injury, day)
       return offset === null ? [] : { info: computeInjuryInfo(injury, data), offset }
     })
+    if (ofDay.length > 0) planning[day] = ofDay
   }
   return planning
 }

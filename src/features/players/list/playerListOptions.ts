@@ -45,22 +45,28 @@ export const getPositionGroupValuesFromPlayers = (players: TeamSeasonPlayer[], s
     label: id === NO_POSITION_GROUP ? translate('without_position') : translateSportPositionGroup(sportId, id),
   }))
 
+const listOwnGroups = ({ groups }: TeamSeasonPlayer, accountSubscriptionId: string | null): PlayerGroup[] =>
+  (groups ?? []).filter((group) => group.accountSubscriptionId === accountSubscriptionId)
+
+export const getGroupIdsFromPlayers = (players: TeamSeasonPlayer[], accountSubscriptionId: string | null): string[] => {
+  const ids = players.flatMap((player) => {
+    const own = listOwnGroups(player, accountSubscriptionId)
+    return own.length > 0 ? own.map(({ groupId }) => groupId) : NO_GROUP
+  })
+  return [...new Set(ids)]
+}
+
 /** The account's own groups, and one for whoever is in none of them. */
 export const getGroupsFromPlayers = (
   players: TeamSeasonPlayer[],
   accountSubscriptionId: string | null,
 ): PlayerGroup[] => {
-  const groups = new Map<string, PlayerGroup>()
-  for (const player of players) {
-    const own = (player.groups ?? []).filter((group) => group.accountSubscriptionId === accountSubscriptionId)
-    for (const group of own) groups.set(group.groupId, group)
-    if (own.length === 0) groups.set(NO_GROUP, { groupId: NO_GROUP, name: translate('group.without_group') })
-  }
-  return [...groups.values()]
+  const own = players.flatMap((player) => listOwnGroups(player, accountSubscriptionId))
+  const groups = new Map(own.map((group) => [group.groupId, group]))
+  return getGroupIdsFromPlayers(players, accountSubscriptionId).map(
+    (id) => groups.get(id) ?? { groupId: NO_GROUP, name: translate('group.without_group') },
+  )
 }
-
-export const getGroupIdsFromPlayers = (players: TeamSeasonPlayer[], accountSubscriptionId: string | null): string[] =>
-  getGroupsFromPlayers(players, accountSubscriptionId).map(({ groupId }) => groupId)
 
 export const getFormTypeFromPlayers = <FormType>(
   players: TeamSeasonPlayer[],
