@@ -80,7 +80,7 @@ export const getScoutingUsers = async (
 
 export const getSharingGroups = async (dao: APIClient, accountSubscriptionId: string | null) => {
   const answer = await listScoutingGroupsForAccount<{ groups?: SharingGroup[] }>(dao, { accountSubscriptionId })
-  return transformGroupIntoEntity(answer?.groups)
+  return answer?.groups ?? []
 }
 
 type Loader = {
@@ -99,7 +99,7 @@ export const loadSharingEntities = async (mode: SharingMode, loader: Loader): Pr
       : getContactUsers(dao, connectedUserId, translateUser),
     mode === 'hpt' ? [] : getSharingGroups(dao, accountSubscriptionId),
   ])
-  return [...users, ...groups]
+  return [...users, ...transformGroupIntoEntity(groups)]
 }
 
 export type SharingRoles = Record<string, SharingRole | undefined>

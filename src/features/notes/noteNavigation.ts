@@ -1,5 +1,4 @@
 import type { NoteLink } from '#/club/notes/noteRecords'
-import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { openSharingEditor } from '#/club/sharing/openSharingEditor'
 import { GameContext, NoteEntityType, RouteViewType } from '#/model/enums'
 import { Navigation } from '#/navigation/Navigation'
@@ -43,18 +42,16 @@ export const onNavigateToNoteEntity = ({ type, id, label: given }: NoteLink) => 
   else onNavigateToScoutingGame(id, label, type)
 }
 
-export const openNotePlayer = (userId: string, label: string, initialRouteName?: string) =>
+export const onNavigateToPlayer = (userId: string, label: string, initialRouteName?: string) =>
   Navigation.onNavigate('ScoutingPlayer', { userId, label, initialRouteName })
 
-export const openNotePlayerAction = onNavigateToScoutingFixtureAction
-
-export const openNote = (noteId: string, isEdited: boolean) =>
+export const onNavigateToDetails = (noteId: string, isEdited: boolean) =>
   Navigation.onNavigate('ScoutingNote', { noteId, viewType: isEdited ? RouteViewType.EDIT : RouteViewType.VIEW })
 
 export const onNavigateToCreateNote = (link?: NoteLink | null, additionalLinks?: NoteLink[]) =>
   Navigation.onNavigate('ScoutingNote', { viewType: RouteViewType.CREATE, link, additionalLinks })
 
-export const openNoteDocuments = (noteId: string, enabledEdition: boolean) =>
+export const onNavigateToDocuments = (noteId: string, enabledEdition: boolean) =>
   Navigation.onNavigate('ScoutingNoteDocuments', { noteId, enabledEdition })
 
-export const openNoteSharing = (noteId: string) => openSharingEditor('note', noteId)
+export const onNavigateToManageSharing = (noteId: string) => openSharingEditor('note', noteId)

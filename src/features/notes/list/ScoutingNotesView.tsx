@@ -13,7 +13,7 @@ import { VirtualList } from '#/ui/components/VirtualList'
 import { SB_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { NoteMenuSlide } from '../menu/NoteMenuSlide'
-import { openNote, openNoteDocuments } from '../noteNavigation'
+import { onNavigateToDetails, onNavigateToDocuments } from '../noteNavigation'
 import { SharingDetailsSlide } from '../sharing/SharingDetailsSlide'
 import { type NotesListActions, type NotesListState, NotesOrigin } from './notesListStore'
 import { ScoutingNoteRow } from './ScoutingNoteRow'
@@ -58,8 +58,8 @@ export const ScoutingNotesView = (props: Props) => {
           <ScoutingNoteRow
             note={note}
             activeTags={filters.tags}
-            onNavigateToDetails={openNote}
-            onNavigateToDocuments={openNoteDocuments}
+            onNavigateToDetails={onNavigateToDetails}
+            onNavigateToDocuments={onNavigateToDocuments}
             onSwitchPinNote={props.onSwitchPinNote}
             onPressTag={props.onSelectTag}
             onPressMenu={props.onShowModalMenu}

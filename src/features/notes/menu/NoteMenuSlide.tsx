@@ -7,7 +7,7 @@ import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { kvColor } from '#/ui/theme/kvColor'
-import { openNote, openNoteDocuments } from '../noteNavigation'
+import { onNavigateToDetails, onNavigateToDocuments } from '../noteNavigation'
 import { SharingDetailsSlide } from '../sharing/SharingDetailsSlide'
 import { NoteTitleModal } from './NoteTitleModal'
 import { configNoteMenuSlide } from './noteMenuStore'
@@ -67,21 +67,21 @@ export const NoteMenuSlide = ({ note, isOpen, onClose, isOnNoteScreen = false, o
             id: 'documents',
             text: translate('note.associated_documents'),
             iconName: 'paperclip',
-            action: () => openNoteDocuments(id, isEditor),
+            action: () => onNavigateToDocuments(id, isEditor),
           },
           {
             id: 'see',
             text: translate('see'),
             iconName: 'eye-outline',
             hidden: isOnNoteScreen,
-            action: () => openNote(id, false),
+            action: () => onNavigateToDetails(id, false),
           },
           {
             id: 'edit',
             text: translate('edit'),
             iconName: 'pencil-outline',
             hidden: isOnNoteScreen || !isEditor,
-            action: () => openNote(id, true),
+            action: () => onNavigateToDetails(id, true),
           },
           {
             id: 'delete',

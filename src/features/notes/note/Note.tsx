@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { NoteRecord } from '#/club/notes/noteRecords'
+import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { translate } from '#/i18n/toolkit'
 import { NoteContext, SharingRole } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
@@ -9,7 +10,7 @@ import { Typography } from '#/ui/components/Typography'
 import { ROW_FLOW } from '#/ui/theme/layout'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { NoteContent } from '../NoteContent'
-import { onNavigateToNoteEntity, openNotePlayer, openNotePlayerAction, openNoteSharing } from '../noteNavigation'
+import { onNavigateToManageSharing, onNavigateToNoteEntity, onNavigateToPlayer } from '../noteNavigation'
 import { SharingDetailsView } from '../sharing/SharingDetailsView'
 
 /** A note to be read, with all that belongs to it. */
@@ -51,10 +52,10 @@ export const Note = ({ note, onNavigateToDocuments }: { note: NoteRecord; onNavi
         isLegacy={Boolean(note.legacyId)}
         isScouting={note.context === NoteContext.Scouting}
         links={note.links}
-        onPressScoutingPlayer={openNotePlayer}
-        onPressScoutingPlayerCardActions={openNotePlayerAction}
+        onPressScoutingPlayer={onNavigateToPlayer}
+        onPressScoutingPlayerCardActions={onNavigateToScoutingFixtureAction}
         onPressEntity={onNavigateToNoteEntity}
-        onNavigateToManageSharing={() => openNoteSharing(id)}
+        onNavigateToManageSharing={() => onNavigateToManageSharing(id)}
       />
     </View>
   )

@@ -12,7 +12,7 @@ import { ScrollView } from '#/ui/components/ScrollView'
 import { Spinner } from '#/ui/components/Spinner'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
-import { openNoteDocuments } from '../noteNavigation'
+import { onNavigateToDocuments } from '../noteNavigation'
 import { Note } from './Note'
 import type { NoteEditorActions, NoteEditorState } from './noteEditorStore'
 import { ScoutingEditorToolbarCreate } from './ScoutingEditorToolbarCreate'
@@ -50,7 +50,7 @@ export const ScoutingNoteEditorView = (props: Props) => {
       </CenterView>
     )
   }
-  const openDocuments = () => note && openNoteDocuments(note.id, canEdit)
+  const openDocuments = () => note && onNavigateToDocuments(note.id, canEdit)
   return (
     <>
       <HeaderNavigationCard disabledPadding>

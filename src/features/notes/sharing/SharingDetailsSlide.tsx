@@ -1,7 +1,8 @@
 import type { NoteRecord } from '#/club/notes/noteRecords'
+import { onNavigateToScoutingFixtureAction } from '#/club/scouting/onNavigateToScoutingFixtureAction'
 import { NoteContext } from '#/model/enums'
 import { Slide } from '#/ui/components/Slide'
-import { onNavigateToNoteEntity, openNotePlayer, openNotePlayerAction, openNoteSharing } from '../noteNavigation'
+import { onNavigateToManageSharing, onNavigateToNoteEntity, onNavigateToPlayer } from '../noteNavigation'
 import { SharingDetailsView } from './SharingDetailsView'
 
 type Props = { note: NoteRecord; onClose: () => void }
@@ -24,10 +25,10 @@ export const SharingDetailsSlide = ({ note, onClose }: Props) => {
         isLegacy={Boolean(note.legacyId)}
         isScouting={note.context === NoteContext.Scouting}
         links={note.links}
-        onPressScoutingPlayer={closeAnd(openNotePlayer)}
-        onPressScoutingPlayerCardActions={closeAnd(openNotePlayerAction)}
+        onPressScoutingPlayer={closeAnd(onNavigateToPlayer)}
+        onPressScoutingPlayerCardActions={closeAnd(onNavigateToScoutingFixtureAction)}
         onPressEntity={closeAnd(onNavigateToNoteEntity)}
-        onNavigateToManageSharing={closeAnd(() => openNoteSharing(note.id))}
+        onNavigateToManageSharing={closeAnd(() => onNavigateToManageSharing(note.id))}
       />
     </Slide>
   )
