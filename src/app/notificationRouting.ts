@@ -48,7 +48,9 @@ export const getNotificationCategory = ({ categoryIdentifier, data }: Notificati
 export const onReceiveNotificationPerformLiveUpdate = (
   category: unknown,
   { data }: NotificationContent,
-  { onRemoveEventWithEventId, onRefresh, onSetReloadSnapshots }: LiveUpdates,
+  onRemoveEventWithEventId: LiveUpdates['onRemoveEventWithEventId'],
+  onRefresh: LiveUpdates['onRefresh'],
+  onSetReloadSnapshots: LiveUpdates['onSetReloadSnapshots'],
 ): boolean => {
   switch (category) {
     case NotificationClickAction.OpenEvent: {
@@ -166,12 +168,13 @@ const openScreen = (category: unknown, payload: NotificationPayload, account: Ac
 /** Opens the screen that a tapped notification is about. Gives false when there is none. */
 export const onReceiveNotificationNavigate = (
   content: NotificationContent,
-  liveUpdates: LiveUpdates,
+  { onRemoveEventWithEventId, onRefresh, onSetReloadSnapshots }: LiveUpdates,
   isLiveUpdated: boolean,
   account: Account,
 ): boolean => {
   const category = getNotificationCategory(content)
-  if (!isLiveUpdated) onReceiveNotificationPerformLiveUpdate(category, content, liveUpdates)
+  if (!isLiveUpdated)
+    onReceiveNotificationPerformLiveUpdate(category, content, onRemoveEventWithEventId, onRefresh, onSetReloadSnapshots)
   if (account.lockerModeEnabled) return true
   const payload = readPayload(content)
   return payload !== null && openScreen(category, payload, account)

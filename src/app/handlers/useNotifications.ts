@@ -30,7 +30,13 @@ export const useNotifications = (preventConsentsAlert: () => void) => {
   const liveUpdatedIds = useRef(new Set<string>())
 
   const receive = useEffectEvent(({ id, content }: PushNotification) => {
-    onReceiveNotificationPerformLiveUpdate(getNotificationCategory(content), content, liveUpdates)
+    onReceiveNotificationPerformLiveUpdate(
+      getNotificationCategory(content),
+      content,
+      onRemoveEventWithEventId,
+      onRefresh,
+      onSetReloadSnapshots,
+    )
     liveUpdatedIds.current.add(id)
   })
   const tap = useEffectEvent((notification: PushNotification) => {

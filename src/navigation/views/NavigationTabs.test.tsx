@@ -45,7 +45,7 @@ test('tabs open by a press and by a swipe, and the bar follows', async () => {
   await expect.element(page.getByText('Composition of the game')).toBeInViewport()
   await drag({ x: 350, y: 400 }, { x: 30, y: 400 })
   await expect.element(page.getByText('Statistics of the game')).toBeInViewport()
-  await expect.element(tab('Statistics')).toHaveAttribute('aria-selected', 'true')
+  await expect.element(tab('Statistics')).toHaveAttribute('aria-pressed', 'true')
   const getDistanceToMiddle = () => {
     const { left, width } = tab('Statistics').element().getBoundingClientRect()
     return Math.abs(left + width / 2 - 390 / 2)

@@ -11,7 +11,7 @@ export type Theme = {
   secondary: string
   secondaryLight: string
   secondaryDark: string
-  /** The same colours where they draw texts, icons and outlines in place of areas: in their first shade that can be read. */
+  /** The same colours for texts, icons and outlines: those that a club chose, in their first shade that can be read. */
   readable: { primary: string; secondary: string }
   disabled: string
   textColor: string
@@ -46,9 +46,9 @@ const common = {
   alert: { error: '#d50000', success: '#00c853', warning: '#ff6d00', info: '#304ffe' },
 }
 
-const addReadable = (theme: Omit<Theme, 'readable'>): Theme => ({
+const addReadable = (theme: Omit<Theme, 'readable'>, getShade = (color: string) => color): Theme => ({
   ...theme,
-  readable: { primary: getReadableColor(theme.primary, theme), secondary: getReadableColor(theme.secondary, theme) },
+  readable: { primary: getShade(theme.primary), secondary: getShade(theme.secondary) },
 })
 
 const lightTheme = addReadable({
@@ -104,9 +104,10 @@ export const generateTheme = (
     alert: { ...defaults.alert, ...edition.alert },
   }
   if (!profileTheme || !useProfileTheme || isProfileThemeAlertConstrast(theme, profileTheme)) return addReadable(theme)
-  return addReadable({
+  const clubTheme = {
     ...theme,
     ...shadesOf('primary', profileTheme.mainColor),
     ...shadesOf('secondary', profileTheme.secondaryColor),
-  })
+  }
+  return addReadable(clubTheme, (color) => getReadableColor(color, theme))
 }
