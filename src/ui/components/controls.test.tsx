@@ -222,8 +222,11 @@ test('items are put in order by arrows, by dragging, and hidden', async () => {
   touch(row, 'mousedown', left, top)
   // The held row is lifted off its place, which goes on showing it.
   await expect.poll(() => page.getByText('Birthdays').elements()).toHaveLength(2)
-  touch(row, 'mousemove', left, top + 40)
-  touch(row, 'mousemove', left, top + 70)
+  const follow = () => {
+    touch(row, 'mousemove', left, top + 70)
+    return row.getBoundingClientRect().top
+  }
+  await expect.poll(follow).toBeGreaterThan(top + 50)
   touch(row, 'mouseup', left, top + 70)
   expect(onItemsChange).not.toHaveBeenCalled()
   await page.getByRole('button', { name: 'Validate' }).click()

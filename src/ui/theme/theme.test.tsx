@@ -23,7 +23,7 @@ test.each([
   ['unreadable value', { mainColor: 'club blue', secondaryColor: '#00ff00' }, false, ['#111111', '#222222']],
 ])('club colours that cannot be seen are refused: %s', (_case, club, isDark, [primary, secondary]) => {
   expect(generateTheme({ ...edition, isDark }, club, true)).toMatchObject({ primary, secondary })
-  expect(generateTheme({ ...edition, isDark }, club, false)).toMatchObject(edition)
+  expect(generateTheme({ ...edition, isDark }, club, false)).toMatchObject({ ...edition, readable: edition })
 })
 
 test.each([
