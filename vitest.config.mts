@@ -32,6 +32,9 @@ export default defineConfig({
           name: 'app',
           sequence: { groupOrder: 2 },
           environment: 'node',
+          // A whole way through the app, with more patience for each step.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
           include: ['e2e/**/*.test.ts'],
           globalSetup: './e2e/startApp.ts',
           // They share one back end, which some make fail.

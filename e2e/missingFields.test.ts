@@ -217,7 +217,7 @@ beforeAll(async () => {
   const people = [...new Set(rows.map(({ by }) => by))]
   for (const person of people) screens[person] = await listScreens(person)
   await Promise.all(people.map(open))
-}, 180_000)
+})
 afterAll(() => browser.close())
 
 /** The development bundle tells its modules by name. */

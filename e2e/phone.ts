@@ -50,12 +50,16 @@ export const createYouthGameForToday = async (adversary: string, date = dayjs().
   })
 }
 
+/** A busy machine shows everything late; what never comes is a fault all the same. */
+const patience = 120_000
+
 export const launchBrowser = () => chromium.launch({ executablePath: chromiumPath })
 
 /** The app as it is on a phone where nobody has signed in. Given a time, the test moves its clock. */
 export const openApp = async (browser: Browser, path = '/', time?: Date) => {
   await put('/demo/behaviour', {})
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' })
+  context.setDefaultTimeout(patience)
   const page = await context.newPage()
   if (time) await page.clock.install({ time })
   await page.goto(appUrl + path)
