@@ -54,8 +54,8 @@ export const GalleryPages = ({ visuals, index, width, onIndexChange }: Props) =>
       extraData={index}
       getItemLayout={(_, position) => ({ index: position, length: width, offset: width * position })}
       initialScrollIndex={visuals[openingIndex] ? openingIndex : 0}
-      initialNumToRender={1}
-      // A browser stops at drawn pages only. All are, but far ones are empty.
+      // A browser stops at drawn pages only. All are from the beginning, but far ones are empty.
+      initialNumToRender={visuals.length}
       windowSize={2 * visuals.length}
       scrollEnabled={!isPagingStopped}
       showsHorizontalScrollIndicator={false}
