@@ -67,7 +67,7 @@ export const expectLoaded = async (name: string) => {
 }
 
 /** Presses what has that label or text, as soon as it is there. */
-export const press = async (name: string, text: string) => {
+export const press = async (name: string, text: string | RegExp) => {
   const found = await waitFor(() => {
     const view = within(findScreen(name) ?? screen.UNSAFE_root)
     const [first] = [...view.queryAllByLabelText(text), ...view.queryAllByText(text)]

@@ -1,8 +1,25 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { TextOptions } from '#/i18n/catalogue'
+import type { ButtonProps } from '#/ui/components/Button'
 import type { GridProps } from '#/ui/components/Grid'
 import type { IconButtonProps } from '#/ui/components/IconButton'
 import type { TypographyProps } from '#/ui/components/Typography'
+import type { AutocompleteAddressInputProps } from './AutocompleteAddressInput'
+import type { CheckboxFormProps } from './CheckboxForm'
+import type { ColorPickerProps } from './ColorPicker'
+import type { DaysInputProps } from './DaysInput'
+import type { DurationInputProps } from './DurationInput'
+import type { FileInputProps } from './FileInput'
+import type { FormCustomValueProps } from './FormCustomValue'
+import type { FormDateTimePickerProps } from './FormDateTimePicker'
+import type { FormTextValueProps } from './FormTextValue'
+import type { InputProps } from './Input'
+import type { PasswordInputProps } from './PasswordInput'
+import type { RangePickerFormProps } from './RangePickerForm'
+import type { SearchFormInputProps } from './SearchFormInput'
+import type { SelectProps } from './Select'
+import type { SelectButtonsProps } from './SelectButtons'
+import type { SwitchFormProps } from './SwitchForm'
 
 /** What every input receives as its `error`. */
 export type FieldError = { hasError?: boolean; text?: string | null }
@@ -22,32 +39,33 @@ type Functions = {
 export type Validation = Functions['validate']
 export type OnFormChange = Functions['change']
 
-export const fieldTypes = [
-  'text',
-  'email',
-  'number',
-  'link',
-  'duration',
-  'password',
-  'tel',
-  'select',
-  'search-select',
-  'days',
-  'datetime',
-  'time',
-  'date',
-  'checkbox',
-  'textarea',
-  'switch',
-  'text-value',
-  'select-buttons',
-  'range',
-  'file',
-  'color',
-  'custom-value',
-  'autocomplete-address',
-] as const
-export type FieldType = (typeof fieldTypes)[number]
+/** The fields, each with what its input takes. */
+type FieldProps = {
+  text: InputProps
+  email: InputProps
+  number: InputProps
+  link: InputProps
+  duration: DurationInputProps
+  password: PasswordInputProps
+  tel: InputProps
+  select: SelectProps
+  'search-select': SearchFormInputProps
+  days: DaysInputProps
+  datetime: FormDateTimePickerProps
+  time: FormDateTimePickerProps
+  date: FormDateTimePickerProps
+  checkbox: CheckboxFormProps
+  textarea: InputProps
+  switch: SwitchFormProps
+  'text-value': FormTextValueProps
+  'select-buttons': SelectButtonsProps
+  range: RangePickerFormProps
+  file: FileInputProps
+  color: ColorPickerProps
+  'custom-value': FormCustomValueProps
+  'autocomplete-address': AutocompleteAddressInputProps
+}
+export type FieldType = keyof FieldProps
 
 export const specialTypes = [
   'title',
@@ -62,11 +80,22 @@ export type SpecialType = (typeof specialTypes)[number]
 
 export type ContainerType = 'form-array' | 'section-collapse'
 
+type EntryType = FieldType | SpecialType | ContainerType
+/** No other type takes any. */
+type EntryProps = FieldProps & { title: TypographyProps; button: ButtonProps; 'search-info': SearchFormInputProps }
+
 export type FormDescriptors = readonly (FormDescriptor | false | null | undefined)[]
 
-/** One entry of a form. */
-export type FormDescriptor = {
-  type: FieldType | SpecialType | ContainerType
+/** One entry of a form, such as a `FormDescriptor<'select'>`. */
+export type FormDescriptor<Type extends EntryType = EntryType> = {
+  [Each in Type]: Entry & {
+    type: Each
+    /** Handed unchanged to the component that draws the entry. */
+    props?: Each extends keyof EntryProps ? Partial<EntryProps[Each]> : never
+  }
+}[Type]
+
+type Entry = {
   /** The key of the value in the form data, or a path with dots. An entry with a name is a field. */
   name?: string
   /** The key of a "validation" entry's message, and of a container's collapsed flag. */
@@ -78,8 +107,6 @@ export type FormDescriptor = {
   hide?: boolean
   /** Run in order after the checks of the type. */
   validations?: readonly (Validation | false | null | undefined)[]
-  /** Handed unchanged to the component that draws the entry. */
-  props?: object
   /** Replaces the default span whole. */
   grid?: Pick<GridProps, 'xs' | 'sm' | 'md' | 'lg' | 'xl'>
   /** Replaces the error that the form computes. */

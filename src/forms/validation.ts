@@ -14,6 +14,7 @@ export { convertDiacritics }
 
 type Text = string | null | undefined
 type Entry = Pick<FormDescriptor, 'type' | 'name'>
+type Rules = Pick<FormDescriptor, 'required' | 'validations'>
 
 /** A web address anywhere in a text. */
 export const URL_REGEX = /https:\/\/(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*/
@@ -102,7 +103,7 @@ const validationsByType: { [Type in FieldType]?: Validation[] } = {
 }
 
 /** The message of the first check that fails. Only the required check runs on an empty value. */
-export const validateField = (descriptor: FormDescriptor, value: unknown, translate: Translate): Message => {
+export const validateField = (descriptor: Entry & Rules, value: unknown, translate: Translate): Message => {
   if (isFormComponentSpecial(descriptor)) return undefined
   const { type, required, validations = [] } = descriptor
   const missing = required && isRequired(value, translate, type)

@@ -24,7 +24,7 @@ export const extraEventDescriptors = (isAllDay: boolean, canResendInvitations: b
       type: 'text',
       label: translate('visioUrl'),
       validations: [isValidUrl as Validation],
-      props: { autoCapitalize: 'none', autoCorrect: false },
+      props: { inputProps: { autoCapitalize: 'none', autoCorrect: false } },
       grid: fullRow,
     },
     { name: 'desc', type: 'textarea', label: translate('description'), grid: fullRow },

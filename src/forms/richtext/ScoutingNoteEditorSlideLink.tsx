@@ -17,9 +17,9 @@ const linkDescriptors = (autoFocus: boolean): FormDescriptors => [
     label: translate('url'),
     required: true,
     validations: [isValidUrl as Validation],
-    props: { autoCapitalize: 'none', autoCorrect: false, inputMode: 'url' },
+    props: { inputProps: { autoCapitalize: 'none', autoCorrect: false, inputMode: 'url' } },
   },
-  { type: 'text', name: 'text', label: translate('title'), props: { autoFocus } },
+  { type: 'text', name: 'text', label: translate('title'), props: { inputProps: { autoFocus } } },
 ]
 
 type Props = { link: RichTextLink; onSave: (link: RichTextLink) => void; onClose: () => void }

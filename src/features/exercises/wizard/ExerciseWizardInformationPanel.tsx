@@ -60,7 +60,7 @@ const getDescriptors = (props: Props): FormDescriptor[] => {
 }
 
 /** A select hands back what it has options for. Teams and tags that the coach can't see stay with the exercise. */
-const keepUnseen = (chosen: string[], before: string[], options: Options) => [
+const keepUnseen = (chosen: string[], before: string[], options: readonly SelectOption[]) => [
   ...chosen,
   ...before.filter((id) => !options.some(({ value }) => value === id)),
 ]
@@ -74,12 +74,10 @@ export const ExerciseWizardInformationPanel = (props: Props) => {
   if (loadingExercise) return <ViewWrapper isLoading disabledSafeArea />
   const descriptors = getDescriptors(props)
   const change = (name: keyof ExerciseFormData, value: unknown) => {
-    const field: { options?: Options } = descriptors.find((entry) => entry.name === name)?.props ?? {}
+    const field = descriptors.find((entry) => entry.name === name)
+    const options = field?.type === 'select' && field.props?.options
     const before = formData[name]
-    onFormChange(
-      name,
-      field.options && Array.isArray(before) ? keepUnseen(value as string[], before, field.options) : value,
-    )
+    onFormChange(name, options && Array.isArray(before) ? keepUnseen(value as string[], before, options) : value)
   }
   return (
     <FormGenerator

@@ -8,7 +8,7 @@ import type {
   GameEventUserMap,
 } from '#/club/games/gameEventRecords'
 import type { GamePlayer } from '#/club/games/gameRecords'
-import type { FieldType, FormDescriptor, Validation } from '#/forms/FormDescriptor'
+import type { FormDescriptor, Validation } from '#/forms/FormDescriptor'
 import type { SelectOption } from '#/forms/SelectOption'
 import { isNumberPositive, isTextInSize } from '#/forms/validation'
 import { translate } from '#/i18n/toolkit'
@@ -59,7 +59,7 @@ export const transformDescTypeToFormType = (
   type: Maybe<string>,
   editor: Maybe<GenericEventActionPropEditor>,
   hasValues: boolean,
-): FieldType => {
+) => {
   if (selectEditors.includes(editor ?? '')) return 'select'
   if (editor === GenericEventActionPropEditor.TextArea) return 'textarea'
   if (hasValues) return 'select'
@@ -167,19 +167,18 @@ export const computeFormDescriptor = (
     [GenericEventActionPropEditor.Team]: editorOptions.teamOptions,
   }
   const choices = options[editor ?? ''] ?? computeFormOptions(values, locale)
+  const formType = transformDescTypeToFormType(type, editor, Boolean(values?.length))
+  const startIcon = iconSvg ? <EventSvgIcon svg={iconSvg} color={color} /> : undefined
   return {
-    type: transformDescTypeToFormType(type, editor, Boolean(values?.length)),
+    ...(formType === 'select'
+      ? { type: formType, props: { options: choices, enabledSearch: choices.length >= searchableCount, startIcon } }
+      : { type: formType, props: { startIcon } }),
     name: `${field.id}.${field.field}`,
     label: translateFormLabel(property, locale),
     required: isFieldRequired(descriptor, enabledActions, property, field),
     disabled: isFieldDisabled(descriptor, enabledActions, property, field),
     grid: computeFieldGrid(field, size, colCount),
     validations: transformValidatorToFormValidator(validators),
-    props: {
-      options: choices,
-      enabledSearch: choices.length >= searchableCount,
-      startIcon: iconSvg ? <EventSvgIcon svg={iconSvg} color={color} /> : undefined,
-    },
   }
 }
 

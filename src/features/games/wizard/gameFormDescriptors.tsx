@@ -122,9 +122,9 @@ export const getGameFormDescriptors = (settings: GameFormSettings): FormDescript
       props: {
         options: questionnairesStatus.options,
         enabledSearch: true,
-        isLoading: questionnairesStatus.loading,
+        isLoading: Boolean(questionnairesStatus.loading),
         loadingError: questionnairesStatus.error,
-        loadingErrorRetry: questionnairesStatus.retryFunc,
+        loadingErrorRetry: questionnairesStatus.retryFunc ?? undefined,
         helperProps: isPerformance ? { content: <EventCrudQuestHelperContent /> } : undefined,
       },
     },

@@ -69,7 +69,12 @@ const timeDescriptors = (): FormDescriptor[] => [
   },
 ]
 
-const select = (name: string, label: string, options: readonly SelectOption[], required = false): FormDescriptor => ({
+const select = (
+  name: string,
+  label: string,
+  options: readonly SelectOption[],
+  required = false,
+): FormDescriptor<'select'> => ({
   name,
   type: 'select',
   label: translate(label),

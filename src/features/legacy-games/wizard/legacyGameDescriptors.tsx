@@ -27,12 +27,12 @@ export type LegacyGameFormSettings = {
 
 const longestGame = 300
 
-const field = (
+const field = <Type extends FormDescriptor['type']>(
   name: keyof LegacyGameForm,
-  type: FormDescriptor['type'],
+  type: Type,
   label: string,
-  others: Partial<FormDescriptor> = {},
-): FormDescriptor => ({ name, type, label: translate(label), ...others })
+  others: Partial<FormDescriptor<Type>> = {},
+) => ({ name, type, label: translate(label), ...others }) as FormDescriptor<Type>
 
 const findLabel = (options: readonly SelectOption[], value: unknown) =>
   options.find((option) => option.value === value)?.label
@@ -59,7 +59,7 @@ const getIdentity = (settings: LegacyGameFormSettings): FormDescriptor[] => {
   return [
     field('date', 'datetime', 'date', {
       required: true,
-      props: { minimumDate: season?.extendedStartDate, maximumDate: season?.extendedEndDate },
+      props: { minimumDate: season?.extendedStartDate.toDate(), maximumDate: season?.extendedEndDate.toDate() },
     }),
     field('competitionId', 'select', 'game.competition', { required: true, props: competitions }),
     isEdition

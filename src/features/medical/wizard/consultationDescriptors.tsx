@@ -53,7 +53,7 @@ const title = (label: string): FormDescriptor => ({ type: 'title', label })
 const select = (
   name: keyof ConsultationWizardData,
   label: string,
-  props: object,
+  props: FormDescriptor<'select'>['props'],
   required = false,
 ): FormDescriptor => ({
   type: 'select',
@@ -210,7 +210,7 @@ const getInjuryDescriptors = (settings: ConsultationFormSettings): FormDescripto
 const comment = (
   name: keyof ConsultationWizardData,
   label: string,
-  more?: Partial<FormDescriptor>,
+  more?: Partial<FormDescriptor<'textarea'>>,
 ): FormDescriptor => ({
   type: 'textarea',
   name,

@@ -60,7 +60,7 @@ export const filtersFormDecriptors = (
   teamOptions: Option[],
   sportId?: string | null,
 ): FormDescriptor[] => {
-  const select = (name: string, textKey: string, options: Option[], rest: Partial<FormDescriptor> = {}) =>
+  const select = (name: string, textKey: string, options: Option[], rest: Partial<FormDescriptor<'select'>> = {}) =>
     ({ type: 'select', name, label: translate(textKey), props: { options }, ...rest }) satisfies FormDescriptor
   const selectMultiple = (name: string, textKey: string, options: Option[], hide: boolean) =>
     select(name, textKey, options, { hide, props: { options, multiple: true } })

@@ -122,7 +122,7 @@ const describeBookingOf = (kind: 'ticket' | 'accommodation' | 'travel', iconName
 ]
 
 const describeStadiumVisit = (): FormDescriptor[] => {
-  const address = (name: string, key: string, entry?: Partial<FormDescriptor>): FormDescriptor => ({
+  const address = (name: string, key: string, entry?: Partial<FormDescriptor<'text' | 'link'>>): FormDescriptor => ({
     type: 'text',
     name,
     label: translateScouting(`assignation.address.${key}`),

@@ -1,5 +1,6 @@
 import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
 import type { FormDescriptor } from '#/forms/FormDescriptor'
+import type { SelectProps } from '#/forms/Select'
 import type { SelectOption } from '#/forms/SelectOption'
 import {
   translateLateralityPicker,
@@ -20,7 +21,7 @@ import { ScoutingPlayerSearchCheck } from './ScoutingPlayerSearchCheck'
 type Options = {
   isEditing: boolean
   /** With how loading them goes. */
-  countrySelectStatus: object
+  countrySelectStatus: Pick<SelectProps, 'options' | 'isLoading' | 'loadingError' | 'loadingErrorRetry'>
   statusOptions: SelectOption<string>[]
   showSearchCheck: boolean
   showStatus: boolean

@@ -103,7 +103,7 @@ export const trainingInformationsDescriptors = (settings: Settings): FormDescrip
       label: translate('visioUrl'),
       hide: isPlayerSession,
       validations: [isValidUrl as Validation],
-      props: { autoCapitalize: 'none', autoCorrect: false },
+      props: { inputProps: { autoCapitalize: 'none', autoCorrect: false } },
     },
     title('tags', !hasTags && !hasTemporalTags),
     {

@@ -38,7 +38,7 @@ export const GamePlayersSelectionFilters = (props: Props) => {
     .sort(compareLabels)
   const formOptions = computeFormTypesOptions(formTypes)
   const groupOptions = computeGroupsOptions(props.availablePlayers)
-  const select = (name: keyof CandidateFilters, label: string, options: object[]): FormDescriptor => ({
+  const select = (name: keyof CandidateFilters, label: string, options: SelectOption[]): FormDescriptor => ({
     type: 'select',
     name,
     label: translate(label),
