@@ -33,7 +33,7 @@ export const ExerciseFilterTaxonomies = ({ config, currentSection, currentTaxoGr
           label={translateExercise('search.tags')}
           options={convertTaxonomiesToOptions(ofAccount, groupTranslations)}
           getSectionTitle={(groupId) => getTranslationTaxoGroup(groupId, groupTranslations)}
-          value={currentTaxoGroups[accountKey]}
+          value={currentTaxoGroups[accountKey] ?? []}
           onChange={(taxonomyIds) => onTaxoGroupChange(accountKey, taxonomyIds)}
         />
       )}
@@ -43,7 +43,7 @@ export const ExerciseFilterTaxonomies = ({ config, currentSection, currentTaxoGr
           multiple
           label={getTranslationTaxoGroup(groupId, groupTranslations)}
           options={toOptions(getTaxonomiesByGroupId(taxonomies, groupId))}
-          value={currentTaxoGroups[groupId]}
+          value={currentTaxoGroups[groupId] ?? []}
           onChange={(taxonomyIds) => onTaxoGroupChange(groupId, taxonomyIds)}
         />
       ))}

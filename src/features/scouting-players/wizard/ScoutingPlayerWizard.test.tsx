@@ -1,12 +1,13 @@
 import { View } from 'react-native'
 import { expect, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { createTestClient } from '#/api/createTestClient'
 import { ScoutingContextProvider } from '#/app/ScoutingContextProvider'
 import { UserDataManagerContextProvider } from '#/club/people/UserDataManagerContextProvider'
 import { useSearch } from '#/club/search/SearchContext'
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
+import { SportId } from '#/model/enums'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { AppStateContextProvider } from '#/session/AppStateContext'
@@ -45,7 +46,7 @@ const openWizard = async (userId?: string) => {
     ...defaultAppConfiguration,
     scouting: { ...defaultAppConfiguration.scouting, search: true },
   }
-  const session = { dao, locale: 'en-GB', accountSubscriptionId: 'acc', featureAccess }
+  const session = { dao, locale: 'en-GB', accountSubscriptionId: 'acc', sportId: SportId.Football, featureAccess }
   await render(
     <SdkContext value={session as SdkContextValue}>
       <NavigatorContextProvider>
@@ -83,6 +84,14 @@ test('what could not be saved is still there, and is not left behind without a q
   await button('Close').click()
   await button('Cancel').click()
   expect(onLeave).not.toHaveBeenCalled()
+})
+
+test('positions that were ticked but not confirmed are not shown', async () => {
+  await openWizard()
+  await button('Position on pitch').click()
+  await button('Goalkeeper').click()
+  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true })
+  await expect.element(button('Position on pitch')).toBeVisible()
 })
 
 test('a check that has failed finds nobody missing, whatever other searches do', async () => {

@@ -34,7 +34,13 @@ export type EditablePlayer = Partial<
   contractHistory?: EditableContract[]
 }
 
-const emptyPlayer: EditablePlayer = { lastName: '', statusId: null, contractHistory: [] }
+const emptyPlayer: EditablePlayer = {
+  lastName: '',
+  statusId: null,
+  additionalPositions: [],
+  additionalNationalities: [],
+  contractHistory: [],
+}
 
 export const getEmptyPlayer = (): EditablePlayer => ({ ...emptyPlayer })
 
