@@ -60,6 +60,12 @@ test.each(changes)('a change %s', (_name, before, key, value, after) => {
   expect(changeTreatment({ ...empty, ...before }, key, value)).toMatchObject(after)
 })
 
+test('a number of doses that is typed digit by digit keeps the doses', () => {
+  const doses = [{ dose: 2 }, { dose: 3 }]
+  const one = changeTreatment({ ...empty, doses }, 'doseTypeCount', '1')
+  expect(changeTreatment(one, 'doseTypeCount', '12').doses).toEqual([...doses, ...Array(10).fill({ dose: 1 })])
+})
+
 test.each<[option: TreatmentPrefillOption, doseType: DoseType, doses: Dose[], frequency: string | null]>([
   ['every_6_hours', 'interval', at(6), null],
   ['everyday', 'default', [{ dose: 1 }], 'DAILY'],

@@ -23,6 +23,8 @@ export type TreatmentForm = {
   doseType: DoseType
   doseTypeCount: FieldNumber
   doses: Dose[]
+  /** Those that a smaller count has just left out: who types "12" passes through "1". */
+  leftOutDoses?: Dose[]
   recurrenceFrequency: Freq | null
   recurrenceCount: FieldNumber
   recurrenceByday: DayOfWeeks[]
@@ -111,9 +113,13 @@ const changeDoseType = (form: TreatmentForm, doseType: DoseType): Partial<Treatm
   }
 }
 
-const changeCount = ({ doseType, doses }: TreatmentForm, value: unknown): Partial<TreatmentForm> => {
+const changeCount = (form: TreatmentForm, value: unknown): Partial<TreatmentForm> => {
   const count = Number(value) || 0
-  return { doses: [...doses.slice(0, count), ...addTimeDoses(doseType, doses, count)] }
+  const known = [...form.doses, ...(form.leftOutDoses ?? [])]
+  return {
+    doses: [...known.slice(0, count), ...addTimeDoses(form.doseType, known, count)],
+    leftOutDoses: known.slice(count),
+  }
 }
 
 const changeFrequency = (frequency: unknown): Partial<TreatmentForm> => {
@@ -150,6 +156,7 @@ const getConsequences = (form: TreatmentForm, key: string, value: unknown): Part
 
 export const changeTreatment = (form: TreatmentForm, key: string, value: unknown): TreatmentForm => ({
   ...form,
+  leftOutDoses: undefined,
   ...getConsequences(form, key, value),
   [key]: value,
 })
@@ -178,5 +185,7 @@ const generatePrefilledTreatmentSchedule = (option: TreatmentPrefillOption, dose
 /** A common schedule; how long it lasts is left to the person. */
 export const prefillTreatment = (form: TreatmentForm, option: TreatmentPrefillOption): TreatmentForm => {
   const schedule = generatePrefilledTreatmentSchedule(option)
-  return schedule ? { ...form, ...schedule, doseTypeCount: schedule.doses.length, recurrenceCount: null } : form
+  return schedule
+    ? { ...form, ...schedule, doseTypeCount: schedule.doses.length, leftOutDoses: undefined, recurrenceCount: null }
+    : form
 }
