@@ -29,6 +29,9 @@ const getDays = (startOfWeekIso?: number | null) => {
   return [...days.slice(first), ...days.slice(0, first)]
 }
 
+/** In Chinese all days begin with "week". */
+const getLetter = (name: string) => name.replace('星期', '').charAt(0).toUpperCase()
+
 /** Days of the week. */
 export const DaysInput = ({
   value,
@@ -71,7 +74,7 @@ export const DaysInput = ({
                 fontSize={buttonSize / 2}
                 color={isChosen ? getContrastColor(textColor) : textColor}
               >
-                {(name || id || '-').charAt(0).toUpperCase()}
+                {getLetter(name || id || '-')}
               </Typography>
             </Touchable>
           )

@@ -147,6 +147,8 @@ export const InputView = (props: InputViewProps) => {
         <TextInput
           ref={field}
           {...accessibility.props}
+          // Browsers know it of text fields alone.
+          aria-required={isRequired || undefined}
           value={text}
           onChangeText={change}
           onBlur={() => onBlur?.(text)}

@@ -56,6 +56,7 @@ export const SelectButtonItem = ({ option: { label, icon }, selected, disabled, 
       variant={selected ? 'contained' : 'outlined'}
       color={isDark ? 'text' : 'primary'}
       borderRadius="full"
+      isSelected={selected}
       disabled={disabled}
       startIconName={typeof icon === 'string' ? icon : undefined}
       startIcon={typeof icon === 'string' ? undefined : (icon ?? undefined)}

@@ -13,6 +13,7 @@ export const WizardStepper = () => {
       style={styles.row}
       accessible
       role="progressbar"
+      aria-label={visiblePanels[activePanelIndex]?.title ?? undefined}
       aria-valuemin={1}
       aria-valuemax={visiblePanels.length}
       aria-valuenow={activePanelIndex + 1}

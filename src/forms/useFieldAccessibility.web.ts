@@ -2,13 +2,12 @@ import { useId } from 'react'
 import type { useFieldAccessibility as NativeHook } from './useFieldAccessibility'
 import { useFieldName } from './useFieldName'
 
-export const useFieldAccessibility: typeof NativeHook = ({ isRequired, error, ...names }) => {
+export const useFieldAccessibility: typeof NativeHook = ({ error, ...names }) => {
   const errorId = useId()
   const name = useFieldName(names)
   const hasError = error?.hasError
   const props = {
     'aria-label': name,
-    'aria-required': isRequired || undefined,
     'aria-invalid': hasError || undefined,
     'aria-describedby': hasError ? errorId : undefined,
   }

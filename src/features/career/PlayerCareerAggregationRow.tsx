@@ -52,7 +52,7 @@ export const PlayerCareerAggregationRow = ({ node, maps, depth = 0, isWidget, is
         ]}
       >
         <Touchable
-          role="button"
+          role={isWidget ? undefined : 'button'}
           aria-expanded={canOpen ? isOpen : undefined}
           disabled={isWidget}
           onPress={press}
