@@ -1,4 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer, usePreventRemove } from '@react-navigation/native'
+import { useState } from 'react'
 import { Text, TextInput, View } from 'react-native'
 import { beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
@@ -11,12 +12,16 @@ import type { NavigationTabConfig } from './navigationTabStore'
 const names = ['Informations', 'Players', 'Composition', 'Statistics', 'Documents', 'Questionnaires', 'Notes']
 
 const tabs: NavigationTabConfig[] = names.map((name) => {
-  const Content = () => (
-    <View>
-      <Text>{`${name} of the game`}</Text>
-      <TextInput aria-label={`Search ${name}`} />
-    </View>
-  )
+  const Content = () => {
+    const [text, setText] = useState('')
+    usePreventRemove(text !== '', () => undefined)
+    return (
+      <View>
+        <Text>{`${name} of the game`}</Text>
+        <TextInput aria-label={`Search ${name}`} value={text} onChangeText={setText} />
+      </View>
+    )
+  }
   return { name, title: name, component: Content }
 })
 
@@ -68,20 +73,41 @@ test('the order that the user validated is there the next time', async () => {
   await expect.poll(() => shownTabs()).toEqual(order)
 })
 
-test('only another set of tabs rebuilds them', async () => {
+test('whatever happens to the tabs, those that stay keep what is in them, and the open one stays open', async () => {
   const screen = await render(screenWith())
-  await tab('Players').click()
-  const search = page.getByLabelText('Search Players')
-  await search.fill('Ann')
+  await tab('Informations').click()
+  await page.getByLabelText('Search Informations').fill('Ann')
+  await tab('Composition').click()
+  const search = page.getByLabelText('Search Composition')
+  await search.fill('Bea')
+  const expectKept = async (order: string[]) => {
+    await expect.poll(() => shownTabs()).toEqual(order)
+    await expect.element(search).toBeInViewport()
+    await expect.element(search).toHaveValue('Bea')
+    await expect.element(page.getByLabelText('Search Informations')).toHaveValue('Ann')
+  }
+  const show = (shown: string[], props: Partial<NavigationTabsProps> = {}) =>
+    screen.rerender(
+      screenWith({ tabs: tabs.map((entry) => ({ ...entry, hide: !shown.includes(entry.name) })), ...props }),
+    )
+
   const renamed = tabs.map((entry) => ({ ...entry, title: `${entry.name}!`, count: entry.name === 'Notes' ? 12 : 0 }))
   await screen.rerender(screenWith({ tabs: renamed }))
   await expect.element(tab('Notes! 12')).toBeVisible()
-  await expect.element(search).toHaveValue('Ann')
 
-  const withoutNotes = tabs.map((entry) => ({ ...entry, hide: entry.name === 'Notes' }))
-  await screen.rerender(screenWith({ tabs: withoutNotes }))
-  await expect.element(page.getByText('Informations of the game')).toBeInViewport()
-  expect(shownTabs()).toEqual(names.slice(0, -1))
+  await show(['Informations', 'Composition', 'Notes'])
+  await expectKept(['Informations', 'Composition', 'Notes'])
+  userPreferences.prefs['mobile.app.tabs.later'] = ['Notes', 'Composition'].map((name, order) => ({ name, order }))
+  await show(['Informations', 'Players', 'Composition', 'Documents', 'Notes'], {
+    userPreferenceKey: 'mobile.app.tabs.later',
+  })
+  await expectKept(['Informations', 'Composition', 'Notes', 'Players', 'Documents'])
+
+  await page.getByRole('button', { name: 'Organize tabs' }).click()
+  await page.getByText('Drag and drop the tabs to organize them').click()
+  await page.getByRole('button', { name: 'Reset' }).click()
+  await page.getByRole('button', { name: 'Validate' }).click()
+  await expectKept(['Informations', 'Players', 'Composition', 'Documents', 'Notes'])
 
   await screen.rerender(screenWith({ tabs: tabs.slice(0, 1) }))
   await expect.poll(() => screen.container.textContent).toBe('Informations of the game')

@@ -3,7 +3,7 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs'
-import type { ComponentProps, ComponentType } from 'react'
+import { type ComponentProps, type ComponentType, useRef } from 'react'
 import { useLocalStore } from '#/store/useLocalStore'
 import { useMemoFunction } from '#/ui/components/useMemoFunction'
 import { configNavigationTab, type NavigationTabConfig } from './navigationTabStore'
@@ -55,7 +55,7 @@ export const NavigationTabs = ({
   disabledCustomTabBar,
   onOrderChange,
 }: NavigationTabsProps) => {
-  // Screens declare their tabs anew at each drawing, but only other tabs are worth another navigator.
+  // Screens declare their tabs anew at each drawing, but the navigator changes only with their names.
   const tabsAvailable = useMemoFunction(
     (_names) => tabs.filter(isOffered),
     tabs.map((tab) => `${tab.name}-${isOffered(tab) ? 'v' : 'h'}`).join(),
@@ -64,10 +64,12 @@ export const NavigationTabs = ({
     (_counts) => Object.fromEntries(tabs.map(({ name, count }) => [name, count])),
     tabs.map(({ name, count }) => `${name}${count ?? ''}`).join(),
   )
+  const openTab = useRef<string>(undefined)
   const { state, actions } = useLocalStore(configNavigationTab, {
     tabsAvailable,
     userPreferenceKey,
     disabledHideAction,
+    getOpenTab: () => openTab.current,
     onOrderChange,
   })
   if (state.tabs.length === 0) return null
@@ -94,7 +96,12 @@ export const NavigationTabs = ({
         keyboardDismissMode={keyboardDismissMode}
         tabBar={state.tabs.length > 1 ? drawChosenBar : drawNoBar}
         screenLayout={renderTabLayout}
-        screenListeners={({ route }) => ({ focus: () => onOpenTab?.(route.name) })}
+        screenListeners={({ route }) => ({
+          focus: () => onOpenTab?.(route.name),
+          state: () => {
+            openTab.current = route.name
+          },
+        })}
         screenOptions={{
           ...defaultOptions,
           ...screenOptions,

@@ -1,4 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs'
+import { usePreventRemoveContext } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
@@ -15,7 +16,7 @@ import { createItemsWidth, type ItemWidth, orderButtonWidth, withItemWidth } fro
 type OrderProps = {
   /** The bar ends with a button that lists the tabs and opens the order editor. */
   enabledTabOrder: boolean
-  onShowTabsOrder: () => void
+  onShowTabsOrder: (unsavedTabs: string[]) => void
 }
 
 export type NavigationBarProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation' | 'position'> &
@@ -80,6 +81,7 @@ type ButtonProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navig
 /** Opens a sheet to jump to a tab or to arrange them. */
 const TabsButton = ({ state, descriptors, navigation, onShowTabsOrder }: ButtonProps) => {
   const [isOpen, setIsOpen] = useState(false)
+  const { preventedRoutes } = usePreventRemoveContext()
   const tabs = state.routes.map(({ key, name }, index) => {
     const { tabBarLabel, title } = descriptors[key].options
     return {
@@ -94,7 +96,7 @@ const TabsButton = ({ state, descriptors, navigation, onShowTabsOrder }: ButtonP
     text: translate('organize_tabs'),
     subText: translate('organize_tabs_desc'),
     iconName: 'tab',
-    action: onShowTabsOrder,
+    action: () => onShowTabsOrder(state.routes.filter(({ key }) => preventedRoutes[key]).map(({ name }) => name)),
   }
   return (
     <>

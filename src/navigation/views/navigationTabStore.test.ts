@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { userPreferences } from '#/session/PreferenceManager'
-import { computeTabOrder } from './navigationTabStore'
+import { addTabs, computeTabOrder, keepUnmovedTabs } from './navigationTabStore'
 
 const available = ['a', 'b', 'c'].map((name) => ({ name }))
 
@@ -19,4 +19,22 @@ test.each([
   expect(order.map(({ name, hide }) => (hide ? `${name}-` : name)).join(' ')).toBe(expected)
   expect(order.map((entry) => entry.order)).toEqual([0, 1, 2])
   expect(computeTabOrder(available, null, 'tabs', true).some((entry) => 'hide' in entry)).toBe(false)
+})
+
+const list = (names: string) => names.split('').map((name) => ({ name }))
+const join = (tabs: { name: string }[]) => tabs.map(({ name }) => name).join('')
+
+test.each([
+  ['a moved tab goes and comes back', 'abcd', 'bcda', 'c', 'bcd', 'bcda'],
+  ['tabs that would pass a held one go, not the held one', 'abcd', 'cabd', 'c', 'cd', 'cabd'],
+  ['two held tabs stay as they are', 'abcd', 'dcba', 'ad', 'ad', 'cbad'],
+])('%s', (_, shown, wanted, held, kept, arranged) => {
+  const unmoved = keepUnmovedTabs(list(shown), list(wanted), held.split(''))
+  expect(join(unmoved)).toBe(kept)
+  expect(join(addTabs(unmoved, list(wanted)))).toBe(arranged)
+})
+
+test('tabs that the clock adds come to their places, but never before the open one', () => {
+  expect(join(addTabs(list('acf'), list('abcdefg'), 'a'))).toBe('abcdefg')
+  expect(join(addTabs(list('acf'), list('abcdefg'), 'f'))).toBe('acfbdeg')
 })

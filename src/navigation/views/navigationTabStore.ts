@@ -19,29 +19,31 @@ type State = {
   /** Those shown, in their order. */
   tabs: NavigationTabConfig[]
   order: NavigationTabOrderEntry[]
-  /** Tabs have been shown before. */
-  isMounted: boolean
   isDragging: boolean
   showOrderModal: boolean
+  /** Those that held something unsaved when the order editor opened. */
+  unsavedTabs: string[]
 }
 
 type Props = {
   tabsAvailable: NavigationTabConfig[]
   userPreferenceKey?: string
   disabledHideAction?: boolean
+  getOpenTab: () => string | undefined
   onOrderChange?: (order: NavigationTabOrderEntry[]) => void
 }
 
 type Actions = {
-  onGenerateTabs: () => Promise<NavigationTabConfig[]>
+  /** With the names of tabs that have to stay, the others may be moved. */
+  onGenerateTabs: (heldTabs?: string[]) => Promise<void>
   onOrderChange: (order: NavigationTabOrderEntry[]) => void
   onSetIsDragging: (isDragging: boolean) => void
-  onShowTabsOrder: () => void
+  onShowTabsOrder: (unsavedTabs: string[]) => void
   onHideTabsOrder: () => void
 }
 
-/** How long the old tabs are gone before the new ones come; the navigator forgets the old ones meanwhile. */
-const rebuildMs = 100
+/** How long moved tabs are gone: the order editor still closes, and phones report late which page is open. */
+const moveMs = 300
 
 /** The places of all available tabs: as given or stored, then those that have none yet. */
 export const computeTabOrder = (
@@ -73,11 +75,50 @@ const chooseShownTabs = (tabsAvailable: readonly NavigationTabConfig[], order: r
     .sort((one, other) => placeOf(one) - placeOf(other))
 }
 
+const namesOf = (tabs: readonly { name: string }[]) => tabs.map(({ name }) => name)
+
+/**
+ * Phones take pages in and out, but lose the open one when it changes places. So of two tabs that would pass each other
+ * one goes, to begin anew at its new place, and those that are held never do.
+ */
+export const keepUnmovedTabs = <Tab extends { name: string }>(
+  shown: readonly Tab[],
+  wanted: readonly { name: string }[],
+  heldTabs: readonly string[],
+): Tab[] => {
+  const [from, to] = [namesOf(shown), namesOf(wanted)]
+  const isPassing = (one: string, other: string) =>
+    from.indexOf(one) < from.indexOf(other) !== to.indexOf(one) < to.indexOf(other)
+  const staying = from.filter((name) => to.includes(name))
+  const kept = staying.filter((name) => heldTabs.includes(name))
+  for (const name of staying) {
+    if (!kept.includes(name) && !kept.some((other) => isPassing(name, other))) kept.push(name)
+  }
+  return shown.filter(({ name }) => kept.includes(name))
+}
+
+/** Each new tab comes before the one that it precedes, but behind the open one, which then needn't move at all. */
+export const addTabs = <Tab extends { name: string }>(
+  shown: readonly Tab[],
+  wanted: readonly Tab[],
+  openTab?: string,
+): Tab[] =>
+  wanted.reduceRight<Tab[]>(
+    (tabs, tab, index) => {
+      const names = namesOf(tabs)
+      if (names.includes(tab.name)) return tabs
+      const next = wanted.at(index + 1)
+      const place = Math.max(next ? names.indexOf(next.name) : tabs.length, names.indexOf(openTab ?? '') + 1)
+      return [...tabs.slice(0, place), tab, ...tabs.slice(place)]
+    },
+    [...shown],
+  )
+
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 export const configNavigationTab: StoreConfig<State, Props, Actions> = {
   name: 'NavigationTabs',
-  getInitialState: () => ({ tabs: [], order: [], isMounted: false, isDragging: false, showOrderModal: false }),
+  getInitialState: () => ({ tabs: [], order: [], isDragging: false, showOrderModal: false, unsavedTabs: [] }),
   onPropsChange: {
     getDeps: ({ tabsAvailable, userPreferenceKey, disabledHideAction }) => [
       tabsAvailable,
@@ -93,25 +134,27 @@ export const configNavigationTab: StoreConfig<State, Props, Actions> = {
   actions: {
     onGenerateTabs: {
       conflictPolicy: ConflictPolicy.KEEP_LAST,
-      preEffects: () => ({ tabs: [] }),
-      getPromise: async ({ s, p }) => {
-        const tabs = chooseShownTabs(p.tabsAvailable, s.order)
-        if (s.isMounted) await wait(rebuildMs)
-        return tabs
+      preEffects: ({ s, p, args: [heldTabs = namesOf(s.tabs)] }) => ({
+        tabs: keepUnmovedTabs(s.tabs, chooseShownTabs(p.tabsAvailable, s.order), heldTabs),
+      }),
+      getPromise: async ({ args: [heldTabs] }) => {
+        if (heldTabs) await wait(moveMs)
       },
-      effects: ({ res }) => ({ tabs: res, isMounted: true }),
+      effects: ({ s, p, args: [heldTabs] }) => ({
+        tabs: addTabs(s.tabs, chooseShownTabs(p.tabsAvailable, s.order), heldTabs ? undefined : p.getOpenTab()),
+      }),
     },
     onOrderChange: {
       effects: ({ args: [order] }) => ({ order }),
-      sideEffects: ({ args: [order], a, p }) => {
+      sideEffects: ({ s, args: [order], a, p }) => {
         if (p.userPreferenceKey) userPreferences.set(p.userPreferenceKey, order)
-        a.onGenerateTabs()
+        a.onGenerateTabs([p.getOpenTab() ?? '', ...s.unsavedTabs])
         a.onHideTabsOrder()
         p.onOrderChange?.(order)
       },
     },
     onSetIsDragging: ({ args: [isDragging] }) => ({ isDragging }),
-    onShowTabsOrder: () => ({ showOrderModal: true }),
+    onShowTabsOrder: ({ args: [unsavedTabs] }) => ({ showOrderModal: true, unsavedTabs }),
     onHideTabsOrder: () => ({ showOrderModal: false }),
   },
 }

@@ -83,6 +83,8 @@ export const GameRootTabs = ({ navigation, displayVideo }: Props) => {
     <>
       <GameHeaderWrapper navigation={navigation} displayVideo={displayVideo} />
       <NavigationTabs
+        // Another copy of the game begins anew.
+        key={game.context}
         disabledHideAction
         userPreferenceKey={getTabPreferencesKey(game.context)}
         initialRouteName={tabAfterFork && availableTabs[tabAfterFork] ? tabAfterFork : undefined}
