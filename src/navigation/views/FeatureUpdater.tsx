@@ -16,6 +16,7 @@ import { SafeArea } from '#/ui/components/SafeArea'
 import { Typography } from '#/ui/components/Typography'
 import { openStorePage, retriveProductStoreUrls } from '../editionProducts'
 import { CenterView } from './CenterView'
+import { CoveredContent } from './CoveredContent'
 import { useRefreshControl } from './useRefreshControl'
 
 type FrameProps = {
@@ -26,6 +27,8 @@ type FrameProps = {
   onLeave?: () => void
   safeAreaProps?: Partial<ComponentProps<typeof SafeArea>>
   cardProps?: Partial<ComponentProps<typeof Card>>
+  /** Part of a longer page, as high as its content: nothing is kept behind the status card. */
+  isPart?: boolean
 }
 
 /** Draws a feature unless the remote configuration asks for a newer app or has switched it off. */
@@ -51,16 +54,16 @@ type ViewProps = FrameProps & {
   isLoading: boolean
 }
 
-export const FeatureUpdaterView = ({ children, appVersion, featureStatus, ...status }: ViewProps) => {
-  if (!featureStatus || !appVersion) return children
-  const { minVersion, version, isDisabled } = featureStatus
+export const FeatureUpdaterView = ({ children, appVersion, featureStatus, isPart, ...status }: ViewProps) => {
+  const { minVersion, version, isDisabled } = (appVersion && featureStatus) || {}
   const isUpdateNeeded =
     isApplicationVersionUnderMinVersion(appVersion, minVersion) || isApplicationMatchingVersion(appVersion, version)
-  if (!isUpdateNeeded && !isDisabled) return children
-  return <StatusView {...status} isUpdateNeeded={isUpdateNeeded} />
+  const cover = (isUpdateNeeded || isDisabled) && <StatusView {...status} isUpdateNeeded={isUpdateNeeded} />
+  if (isPart) return cover || children
+  return <CoveredContent cover={cover}>{children}</CoveredContent>
 }
 
-type StatusProps = Omit<ViewProps, 'children' | 'appVersion' | 'featureStatus'> & { isUpdateNeeded: boolean }
+type StatusProps = Omit<ViewProps, 'children' | 'appVersion' | 'featureStatus' | 'isPart'> & { isUpdateNeeded: boolean }
 
 const StatusView = ({
   isUpdateNeeded,

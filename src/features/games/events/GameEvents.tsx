@@ -41,7 +41,11 @@ export type GameEventsProps = {
 export const GameEvents = (props: GameEventsProps) => {
   const game = useGameV2(({ game }) => game)
   return (
-    <FeatureUpdater featureId={MinorAppFeature.GameEventsTimeline} featureTitle={translate('game.timeline')}>
+    <FeatureUpdater
+      featureId={MinorAppFeature.GameEventsTimeline}
+      featureTitle={translate('game.timeline')}
+      isPart={props.simpleMode}
+    >
       {game && <EventsOfGame {...props} game={game} />}
     </FeatureUpdater>
   )

@@ -51,7 +51,7 @@ export const MedicalCommentsModal = ({ showComments, newComment, comments, ...pr
     avoidKeyboard
     style={styles.dialog}
   >
-    <FeatureUpdater featureId={AppFeature.Medical} cardProps={{ disabledBackground: true }}>
+    <FeatureUpdater isPart featureId={AppFeature.Medical} cardProps={{ disabledBackground: true }}>
       <View style={styles.content}>
         <Typography bold>{props.playerName}</Typography>
         <Textarea label={translate('comment')} value={newComment} onChangeText={props.onNewCommentChange} />
