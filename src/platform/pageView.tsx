@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
+import { usePageRestart } from './usePageRestart'
 
 /** A text that a page posted, and the address of that page. */
 export type PageMessage = { data: string; url: string }
@@ -34,6 +35,7 @@ export const PageView = ({
   ...props
 }: PageViewProps) => {
   const view = useRef<WebView>(null)
+  const [key, restartProps] = usePageRestart()
   const { origin } = new URL(url)
   useImperativeHandle(ref, () => ({
     // Not every redirection asks before it loads, so the page says itself where it is.
@@ -45,7 +47,9 @@ export const PageView = ({
   }))
   return (
     <WebView
+      key={key}
       {...props}
+      {...restartProps}
       ref={view}
       source={{ uri: url }}
       // What isn't on this list would open in the system's browser.

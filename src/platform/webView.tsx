@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { WebView as NativeWebView } from 'react-native-webview'
 import { settings } from '#/settings'
 import { useKeyboardOverlap } from './keyboardOverlap'
+import { usePageRestart } from './usePageRestart'
 
 export type WebViewProps = {
   url: string
@@ -31,9 +32,12 @@ export const WebView = ({
 }: WebViewProps) => {
   const frame = useRef<View>(null)
   const paddingBottom = useKeyboardOverlap(frame)
+  const [key, restartProps] = usePageRestart()
   return (
     <View ref={frame} style={{ flex: 1, paddingBottom }}>
       <NativeWebView
+        key={key}
+        {...restartProps}
         source={{ uri: url }}
         // On a shared device the next person would be taken for the last one.
         incognito
