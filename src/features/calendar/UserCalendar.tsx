@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import type { AgendaEventRow } from '#/club/calendar/card/agendaDayMap'
-import { getEventFooterHeight } from '#/club/calendar/card/eventFooterSections'
+import { getEventFooterHeight, getFooterTime } from '#/club/calendar/card/eventFooterSections'
 import { UserCalendarEventFooter } from '#/club/calendar/card/UserCalendarEventFooter'
 import { hasFilterDot } from '#/club/calendar/filters/hasFilterDot'
 import { type OtherCalendar, UserCalendarFilters } from '#/club/calendar/filters/UserCalendarFilters'
@@ -50,8 +50,8 @@ export const UserCalendar = (props: UserCalendarProps) => {
     if (currentSeasonId) onGetEvents(currentDate, true)
   }, [currentSeasonId, offeredTypes, minDate])
 
-  // Heights and footers of one display have to agree on it.
-  const now = new Date(usePresentMinute()).toISOString()
+  // Heights and footers of one display have to agree on it. Drawing them all each minute would hold up a scroll.
+  const now = getFooterTime(calendar.events, usePresentMinute())
   const renderEventFooter = (row: AgendaEventRow) => (
     <UserCalendarEventFooter
       rawEvent={row}

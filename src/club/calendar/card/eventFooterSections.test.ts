@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { CalendarEvent, CalendarEventData } from '#/club/events/eventRecords'
 import { createEvent } from '../testEvents'
-import { getEventFooterHeight, getFooterSections, getPhasesToAnswer } from './eventFooterSections'
+import { getEventFooterHeight, getFooterSections, getFooterTime, getPhasesToAnswer } from './eventFooterSections'
 
 const before = '2024-06-10T07:00:00.000Z'
 const after = '2024-06-10T09:00:00.000Z'
@@ -57,4 +57,14 @@ test('a questionnaire counts while its phase is open and it has no answer', () =
   expect(getPhases({ questionnaires: [...both] }, before)).toEqual(['PRE'])
   expect(getPhases({ questionnaires: [...both] }, after)).toEqual(['PRE', 'POST'])
   expect(getPhases({ questionnaires: [{ ...both[0], participation: true }, both[1]] }, after)).toEqual(['POST'])
+})
+
+test('footers are drawn anew only when one of them changes', () => {
+  const items = [createItem({ ...invited, questionnaires: [both[1]] })]
+  const start = Date.parse(items[0].event.startDate)
+  const minutes = [...Array(48 * 60).keys()].map((minute) => start + (minute - 24 * 60) * 60_000)
+  const describe = (now: string) => getFooterSections(items[0], now, 'u-1').join()
+  const times = minutes.map((minute) => getFooterTime(items, minute))
+  expect(times.map(describe)).toEqual(minutes.map((minute) => describe(new Date(minute).toISOString())))
+  expect(new Set(times).size).toBeLessThanOrEqual(4)
 })

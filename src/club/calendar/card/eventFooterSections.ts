@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import type { UserCalendarItem } from '#/club/calendar/calendarRecords'
 import { isCoachViewOfPlayerSession } from '#/club/events/eventPresentation'
 import type { CalendarEvent, InvitationStatus } from '#/club/events/eventRecords'
@@ -35,6 +36,18 @@ export const getFooterSections = (
     analytics: shouldDisplayGameAnalytics(event),
   }
   return (Object.keys(flags) as FooterSection[]).filter((section) => flags[section])
+}
+
+const MINUTE_IN_MS = 60_000
+
+/** When any of the footers last changed: they do so with the day, and with the minute after an event's start. */
+export const getFooterTime = (items: readonly Pick<FooterItem, 'event'>[], presentMinute: number): string => {
+  const midnight = dayjs(presentMinute).startOf('day').valueOf()
+  const last = items.reduce((latest, { event }) => {
+    const time = (Math.floor(Date.parse(event.startDate) / MINUTE_IN_MS) + 1) * MINUTE_IN_MS
+    return time > latest && time <= presentMinute ? time : latest
+  }, midnight)
+  return new Date(last).toISOString()
 }
 
 export const FOOTER_GAP = 8
