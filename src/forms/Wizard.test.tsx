@@ -54,15 +54,32 @@ test('a panel with errors is left backward only, and a number typed last is kept
   ;(button('Next').element() as HTMLElement).click()
   await expect.element(heading).toHaveTextContent('Panel Size')
   await field('Size').fill('7')
+  await expect.element(button('Previous')).toBeEnabled()
   ;(button('Previous').element() as HTMLElement).click()
   await expect.element(field('Age')).toHaveValue('10')
   await button('Next').click()
   await expect.element(field('Size')).toHaveValue('10')
   await expect.element(heading).toHaveFocus()
   await button('Next').click()
+  await expect.element(button('Done')).toBeEnabled()
   await field('Budget').fill('12.')
   ;(button('Done').element() as HTMLElement).click()
   await expect.poll(() => onDone).toHaveBeenCalledExactlyOnceWith({ Age: '10', Size: '10', Budget: '12' })
+})
+
+test('who taps twice sees every panel', async () => {
+  await render(<TeamWizard defaultActivePanelId="Age" />)
+  await field('Age').fill('10')
+  // Where "Previous" comes.
+  await button('Next').dblClick({ position: { x: 20, y: 10 } })
+  await expect.element(heading).toHaveTextContent('Panel Size')
+  await field('Size').fill('20')
+  await button('Next').dblClick()
+  await expect.element(heading).toHaveTextContent('Panel Budget')
+  await expect.element(page.getByText('Input required')).not.toBeInTheDocument()
+  await field('Budget').fill('30')
+  await button('Done').click()
+  expect(onDone).toHaveBeenCalledExactlyOnceWith({ Age: '10', Size: '20', Budget: '30' })
 })
 
 test('an earlier panel that hides itself leaves no check behind', async () => {

@@ -16,8 +16,8 @@ import { findPreviousExistingPanelIndex, wizardConfig } from './wizardStore'
 export const Wizard = (props: WizardProps) => {
   const { state, actions } = useLocalStore(wizardConfig, props)
   const { visiblePanels, activePanelIndex, validationPanelMap } = state
-  const { onLeave: leave, onAskToLeave, onDone } = props
-  const { onEdited, onLeave } = useLeaveQuestion(() => leave?.(), onAskToLeave)
+  const { isLoading = false, isLeavable, onLeave: leave, onAskToLeave } = props
+  const { onEdited, onLeave } = useLeaveQuestion(() => leave?.(), isLoading && !isLeavable, onAskToLeave)
   const panel = visiblePanels[activePanelIndex]
 
   useLayoutEffect(() => {
@@ -26,8 +26,13 @@ export const Wizard = (props: WizardProps) => {
     }
   }, [panel, visiblePanels, activePanelIndex, actions])
 
+  // A sheet above the wizard or a key may ask for a second save while the first is under way.
+  const onDone: WizardProps['onDone'] = (...args) => {
+    if (!isLoading) props.onDone?.(...args)
+  }
+
   return (
-    <WizardContext value={{ ...props, ...state, ...actions, onLeave }}>
+    <WizardContext value={{ ...props, ...state, ...actions, onDone, onLeave }}>
       <FormEditedContext value={onEdited}>
         <SafeArea safeAreaTop style={styles.column}>
           {panel ? (
@@ -38,7 +43,7 @@ export const Wizard = (props: WizardProps) => {
                 key={panel.id}
                 panel={panel}
                 validator={validationPanelMap[activePanelIndex]}
-                onDone={() => onDone?.()}
+                onDone={() => onDone()}
               />
             </>
           ) : (

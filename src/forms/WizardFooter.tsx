@@ -1,10 +1,10 @@
 import { type ReactNode, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
 import { useSafeArea } from '#/ui/components/useSafeArea'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { finishTyping } from './pendingTyping'
+import { StepButton } from './StepButton'
 import { useAfterRender } from './useAfterRender'
 import { WizardContext, type WizardPanel, type WizardValidator } from './WizardContext'
 
@@ -40,8 +40,8 @@ export const WizardFooter = (props: WizardFooterProps) => {
   return (
     <WizardFooterWrapper>
       {activePanelIndex !== 0 && (
-        <Button
-          {...look}
+        <StepButton
+          flex={1}
           variant="outlined"
           disabled={disabledPrevious || isLoading}
           onPress={() => {
@@ -50,23 +50,21 @@ export const WizardFooter = (props: WizardFooterProps) => {
           }}
         >
           {translate('previous')}
-        </Button>
+        </StepButton>
       )}
       {!isLast && (
-        <Button {...look} disabled={disabledNext || isLoading} onPress={ifValid(moveOn)}>
+        <StepButton flex={1} disabled={disabledNext || isLoading} onPress={ifValid(moveOn)}>
           {translate('next')}
-        </Button>
+        </StepButton>
       )}
       {(isLast || allowDoneFooter) && (
-        <Button {...look} disabled={disabledDone} loading={isLoading} onPress={ifValid(done)}>
+        <StepButton flex={1} disabled={disabledDone} loading={isLoading} onPress={ifValid(done)}>
           {translate('done')}
-        </Button>
+        </StepButton>
       )}
     </WizardFooterWrapper>
   )
 }
-
-const look = { flex: 1, borderRadius: 'full' } as const
 
 const styles = StyleSheet.create({
   footer: {

@@ -4,6 +4,7 @@ import { translate } from '#/i18n/toolkit'
 import { focusHeading } from '#/platform/focusHeading'
 import { Heading } from '#/ui/components/Heading'
 import { IconButton } from '#/ui/components/IconButton'
+import { useSecondTapPause } from '#/ui/components/useSecondTapPause'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { finishTyping } from './pendingTyping'
 import { useAfterRender } from './useAfterRender'
@@ -40,13 +41,7 @@ export const WizardHeader = () => {
       </View>
       <View style={styles.side}>
         {allowDoneHeader && !disabledDone ? (
-          <IconButton
-            iconName="check"
-            variant="ghost"
-            disabled={isLoading}
-            onPress={check}
-            accessibilityLabel={translate('done')}
-          />
+          <DoneTick key={activePanelIndex} disabled={isLoading} onPress={check} />
         ) : (
           renderAction?.()
         )}
@@ -54,6 +49,16 @@ export const WizardHeader = () => {
     </View>
   )
 }
+
+const DoneTick = (props: { disabled: boolean; onPress: () => void }) => (
+  <IconButton
+    {...props}
+    iconName="check"
+    variant="ghost"
+    disabledPressable={useSecondTapPause()}
+    accessibilityLabel={translate('done')}
+  />
+)
 
 /** The button that led to the step is gone with the step before. */
 const useNewStepAnnouncement = (panelIndex: number, text: string) => {

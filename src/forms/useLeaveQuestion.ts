@@ -3,8 +3,11 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { interceptBackButton } from '#/platform/backButton'
 import { useAskToLeave } from './useAskToLeave'
 
-/** Asks before entered data is left behind, by whichever way. Call `onEdited` once there is some. */
-export const useLeaveQuestion = (leave: () => void, ownQuestion?: () => void) => {
+/**
+ * Asks before entered data is left behind, by whichever way. Call `onEdited` once there is some. Nobody leaves during a
+ * save: it may close the screen below the question.
+ */
+export const useLeaveQuestion = (leave: () => void, isSaving: boolean, ownQuestion?: () => void) => {
   const [isEdited, setIsEdited] = useState(false)
   const navigation = useContext(NavigationContext)
   const askToLeave = useAskToLeave()
@@ -13,7 +16,7 @@ export const useLeaveQuestion = (leave: () => void, ownQuestion?: () => void) =>
   const answerBackButton = useEffectEvent(() => {
     // The screen may lie below another one.
     if (navigation && !navigation.isFocused()) return false
-    ask()
+    if (!isSaving) ask()
     return true
   })
   useEffect(() => {

@@ -10,6 +10,7 @@ import { Wizard } from '#/forms/Wizard'
 import { initTranslator } from '#/i18n/toolkit'
 import { SdkContext } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
+import { holdClock } from '#/testClock'
 import { ConvocationPlayers } from './ConvocationPlayers'
 import type { SelectedPlayerMap } from './convocationFilterRules'
 
@@ -60,7 +61,7 @@ const openWizard = async (selected: SelectedPlayerMap = {}, isEditing = false) =
     >
       <StoreProvider context={AccountContext} value={account}>
         <StoreProvider context={FormTypesContext} value={{ formTypesMap: {} } as FormTypesValue}>
-          <View style={{ height: 800 }}>
+          <View style={{ height: 844 }}>
             <Planner />
           </View>
         </StoreProvider>
@@ -84,8 +85,11 @@ test("a new event begins with the choice of the team's players, and its last ste
       .map((name) => name.textContent),
   ).toEqual(['Éclair Kim', 'Zidane Kim'])
   await box('Éclair Kim').click()
-  await sheet.getByRole('button', { name: 'Done' }).click()
-  await expect.poll(() => saved.mock.calls).toEqual([[['p-Éclair']]])
+  const pass = holdClock()
+  // The second tap meets the wizard's own button below the sheet.
+  await sheet.getByRole('button', { name: 'Done' }).dblClick()
+  pass(200)
+  expect(saved.mock.calls).toEqual([[['p-Éclair']]])
 })
 
 test('ticks count once they are confirmed, and everybody can be sent home at once', async () => {

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Modal, type ModalProps, type NativeSyntheticEvent, Platform } from 'react-native'
 import { guid } from '#/api/guid'
 import { ToastWindow } from '#/navigation/views/ToastWindow'
@@ -6,6 +6,7 @@ import { useReducedMotion } from '#/platform/reducedMotion'
 import { ModalManagerContext } from '#/ui/ModalManagerContext'
 import { OuterAreaContext } from './PressableBase'
 import { ClearSidesContext } from './useSafeArea'
+import { tellWindowClosed } from './useSecondTapPause'
 
 export type ModalNativeProps = ModalProps & { id?: string }
 
@@ -14,10 +15,12 @@ const WithinWindowContext = createContext(false)
 
 /** The window of every overlay. It can be closed from outside while it is mounted: signing out closes them all. */
 export const ModalNative = ({ id, onRequestClose, animationType, children, ...props }: ModalNativeProps) => {
+  const { visible = true } = props
   const isMotionReduced = useReducedMotion()
   // When both close at once, iOS leaves the lower window open for as long as the upper one fades: for ever.
   const isMotionless = useContext(WithinWindowContext) && Platform.OS === 'ios'
   const motion = isMotionReduced && animationType === 'slide' ? 'fade' : animationType
+  useLayoutEffect(() => (visible ? tellWindowClosed : undefined), [visible])
   useRegistration(id, () => onRequestClose?.(null as unknown as NativeSyntheticEvent<unknown>))
   return (
     <OuterAreaContext value={null}>

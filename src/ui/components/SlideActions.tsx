@@ -1,4 +1,4 @@
-import { cloneElement, type ReactNode } from 'react'
+import { cloneElement, type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getReadableColor } from '#/ui/theme/getReadableColor'
 import { kvColor } from '#/ui/theme/kvColor'
@@ -84,9 +84,15 @@ const ActionRow = ({ option, onClose }: RowProps) => {
   const { text, subText, selected, disabled, loading, disabledCloseOnPress, action } = option
   const ownColor = option.color && getReadableColor(option.color, theme)
   const color = disabled ? theme.disabled : ownColor || theme.textColor
+  const isWaiting = useRef(false)
   const onPress = () => {
+    if (isWaiting.current) return
+    isWaiting.current = true
     if (!disabledCloseOnPress) onClose()
-    setTimeout(() => action?.(), actionDelay)
+    setTimeout(() => {
+      isWaiting.current = false
+      action?.()
+    }, actionDelay)
   }
   return (
     <Touchable

@@ -66,7 +66,7 @@ test('an action runs after its sheet has gone', async () => {
   expect(page.getByText('Share').query()).toBeNull()
   await page.getByText('Delete').click()
   const pass = holdClock()
-  await page.getByText('Edit').click()
+  await page.getByText('Edit').dblClick()
   await screen.unmount()
   expect(steps).toEqual(['close'])
   pass(100)

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Question } from '#/club/questionnaires/questionnaireRecords'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
+import { StepButton } from '#/forms/StepButton'
 import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { isAnswered, isInlineQuestionnaireDoneDisabled } from '../answerInputs'
@@ -46,14 +46,13 @@ export const QuestionnaireInline = (props: AnsweringViewProps) => {
             />
           </Card>
         ))}
-        <Button
-          borderRadius="full"
+        <StepButton
           loading={isSending}
           disabled={isSending || isIncomplete}
           onPress={() => props.onSendPlayerAnswers()}
         >
           {translate('done')}
-        </Button>
+        </StepButton>
       </View>
     </FormKeyboardAwareScrollView>
   )

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
 import { finishTyping } from '#/forms/pendingTyping'
+import { StepButton } from '#/forms/StepButton'
 import { translate } from '#/i18n/toolkit'
-import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { Typography } from '#/ui/components/Typography'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
@@ -62,27 +62,20 @@ export const QuestionnaireOneByOne = (props: AnsweringViewProps) => {
           )}
         </Card>
       </FormKeyboardAwareScrollView>
-      <View style={styles.footer}>
+      <View key={step} style={styles.footer}>
         {step > 0 && (
-          <Button flex={1} borderRadius="full" variant="outlined" disabled={isSending} onPress={goBack}>
+          <StepButton flex={1} variant="outlined" disabled={isSending} onPress={goBack}>
             {translate('previous')}
-          </Button>
+          </StepButton>
         )}
-        {isLast ? (
-          <Button
-            flex={1}
-            borderRadius="full"
-            loading={isSending}
-            disabled={isSending || isBlocked}
-            onPress={() => props.onSendPlayerAnswers()}
-          >
-            {translate('done')}
-          </Button>
-        ) : (
-          <Button flex={1} borderRadius="full" disabled={isSending || isBlocked} onPress={goOn}>
-            {translate('next')}
-          </Button>
-        )}
+        <StepButton
+          flex={1}
+          loading={isSending}
+          disabled={isSending || isBlocked}
+          onPress={isLast ? () => props.onSendPlayerAnswers() : goOn}
+        >
+          {translate(isLast ? 'done' : 'next')}
+        </StepButton>
       </View>
     </View>
   )
