@@ -70,7 +70,9 @@ test.each([
     label: 'Derby',
     parent: { genericEventId: '3', type: 'game' },
   }
-  expect(opened).toEqual(screen ? [[screen, { eventInfo, teamId: 't', phase: 'PRE', questionnaireId: 'q' }]] : [])
+  // The form of another event is another screen.
+  const parameters = { eventId: 'e1', eventInfo, teamId: 't', phase: 'PRE', questionnaireId: 'q' }
+  expect(opened).toEqual(screen ? [[screen, parameters]] : [])
 })
 
 test.each(['../admin', 'a/b', '..', '%2e%2e', 'a?b=1', 'a#b', 'a\\b', '.\t.', { id: 1 }])(

@@ -31,7 +31,7 @@ const isPathPart = (value: unknown) =>
   typeof value === 'number' || (typeof value === 'string' && !/[/\\?#%\p{Cc}]|\.\.|^\.$/u.test(value))
 
 /** The fields of the payload and, as `parentId` and so on, those of its parent event. Null when one isn't safe to use. */
-export const readPayload = ({ data }: NotificationContent): NotificationPayload | null => {
+const readPayload = ({ data }: NotificationContent): NotificationPayload | null => {
   const { parent, ...fields } = data ?? {}
   const { id: parentId, type: parentType, label: parentLabel } = (parent ?? {}) as Record<string, unknown>
   const given = Object.entries({ ...fields, parentId, parentType, parentLabel }).filter(
@@ -117,6 +117,7 @@ export const onProcessOpenAnswersNotification = (payload: NotificationPayload): 
   const { eventId, eventDate, eventType, teamId, questionnaireId } = payload
   if (!eventId) return false
   Navigation.onNavigate('QuestionnaireAnswers', {
+    eventId,
     eventInfo: getEventInfo(payload, eventId, eventDate),
     isAdmin: eventType !== CalendarEventTypes.GameV2,
     teamId,
@@ -133,7 +134,7 @@ export const onProcessOpenAnsweringNotification = (
   const { id, date, eventType, context, teamId, questionnaireId } = payload
   if (!id) return false
   const phase = payload.phase as QuestionnairePhase
-  const parameters = { eventInfo: getEventInfo(payload, id, date), teamId, phase, questionnaireId }
+  const parameters = { eventId: id, eventInfo: getEventInfo(payload, id, date), teamId, phase, questionnaireId }
   const isAnsweredInGrid =
     eventType === CalendarEventTypes.ScoutingEvent ||
     (eventType === CalendarEventTypes.GameV2 && context !== GameContext.Performance)

@@ -49,6 +49,8 @@ export type ExerciseTrainingInfo = {
 
 type QuestionnaireParams = Title & {
   phase: QuestionnairePhase
+  /** That of `eventInfo`: another event's form is another screen. */
+  eventId: string
   eventInfo: EventInfo
   teamId?: string | null
   questionnaireId?: string | null

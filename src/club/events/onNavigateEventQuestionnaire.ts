@@ -34,6 +34,7 @@ export const onNavigateEventQuestionnaire = (
   const params = {
     phase,
     questionnaireId: questionnaires?.[0]?.id,
+    eventId: event.id,
     eventInfo: createEventInfo(event),
     teamId: team?.id,
     label: event.label ?? undefined,

@@ -7,8 +7,10 @@ type Id = string | null
 
 /** Opens the screens of the game's questionnaire, or of an assignment's. */
 export const createQuestionnaireNavigation = (game: GameV2, accountSubscriptionId: Id | undefined) => {
-  const describe = (assignmentEventId: Id) =>
-    getGameLightQuestionnaireEventInfo(game, assignmentEventId, accountSubscriptionId)
+  const describe = (assignmentEventId: Id) => {
+    const described = getGameLightQuestionnaireEventInfo(game, assignmentEventId, accountSubscriptionId)
+    return { ...described, eventId: described.eventInfo.eventId }
+  }
   return {
     onNavigateToQuestionnaireAnswers: (
       phase: QuestionnairePhase,
@@ -17,8 +19,15 @@ export const createQuestionnaireNavigation = (game: GameV2, accountSubscriptionI
       isAdmin: boolean,
       disabledAnswering: boolean,
     ) => {
-      const { eventInfo } = describe(assignmentEventId)
-      Navigation.onNavigate('QuestionnaireAnswers', { phase, eventInfo, rawQuestionnaire, isAdmin, disabledAnswering })
+      const { eventId, eventInfo } = describe(assignmentEventId)
+      Navigation.onNavigate('QuestionnaireAnswers', {
+        phase,
+        eventId,
+        eventInfo,
+        rawQuestionnaire,
+        isAdmin,
+        disabledAnswering,
+      })
     },
     onNavigateToQuestionnairePlayerAnswersGrid: (
       phase: QuestionnairePhase,

@@ -12,8 +12,9 @@ export const LegacyGameQuestionnaire = ({ game, teamId, isCoach }: Props) => {
   const { lockerModeEnabled } = useSdk()
   const questionnaireId = game.questionnaire?.questionnaireId
   if (!questionnaireId) return null
+  const eventId = game.id
   const eventInfo = {
-    eventId: game.id,
+    eventId,
     questionnaireEventId: game.id,
     accountSubscriptionId: null,
     label: extractGameTitle(game, true),
@@ -29,19 +30,20 @@ export const LegacyGameQuestionnaire = ({ game, teamId, isCoach }: Props) => {
       disabledAnswering={false}
       lockerModeEnabled={lockerModeEnabled}
       onNavigateToQuestionnaireAnswers={(phase, rawQuestionnaire, isAdmin) =>
-        Navigation.onNavigate('QuestionnaireAnswers', { phase, teamId, isAdmin, eventInfo, rawQuestionnaire })
+        Navigation.onNavigate('QuestionnaireAnswers', { phase, teamId, isAdmin, eventId, eventInfo, rawQuestionnaire })
       }
       onNavigateToQuestionnairePlayerAnswersGrid={(phase, rawQuestionnaire) =>
         Navigation.onNavigate('QuestionnairePlayerAnswersGrid', {
           phase,
           teamId,
+          eventId,
           eventInfo,
           questionnaireId,
           rawQuestionnaire,
         })
       }
       onNavigateToQuestionnaireAnswering={(phase) =>
-        Navigation.onNavigate('QuestionnaireAnswering', { phase, eventInfo, questionnaireId, teamId })
+        Navigation.onNavigate('QuestionnaireAnswering', { phase, eventId, eventInfo, questionnaireId, teamId })
       }
     />
   )

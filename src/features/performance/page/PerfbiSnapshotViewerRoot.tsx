@@ -27,7 +27,7 @@ const openAnswers: AnswerQuestionnaire = ({ eventId, questionnaire, phase, label
   }
   Navigation.onPopToPreviousScreenOrReplace(
     grid,
-    { phase: phase ?? QuestionnairePhase.Post, eventInfo, questionnaireId: questionnaire?.id, label },
+    { phase: phase ?? QuestionnairePhase.Post, eventId, eventInfo, questionnaireId: questionnaire?.id, label },
     (route) =>
       route?.name === grid && (route.params as RouteParams[typeof grid] | undefined)?.eventInfo.eventId === eventId,
   )

@@ -44,7 +44,9 @@ export const QuestionnaireAnswering = ({ onAnswered, onLeave, setHeaderOptions, 
     onAnswered,
   })
   const { questionnaire, isDone, isEdited } = state
-  useAskBeforeLeaving(isEdited && !isDone)
+  const isSending = Boolean(loadingMap.onSendPlayerAnswers)
+  // While the answers are sent, the screen may close below the question.
+  useAskBeforeLeaving(isEdited && !isDone && !isSending)
 
   const leave = useEffectEvent(onLeave)
   useEffect(() => {
@@ -83,15 +85,10 @@ export const QuestionnaireAnswering = ({ onAnswered, onLeave, setHeaderOptions, 
       showError={Boolean(errorMap.onInit)}
       errorProps={{ message: translate('questionnaire.e_init'), onReload: actions.onInit }}
       isEmpty={state.visibleQuestionIds.length === 0}
-      isViewDisabled={loadingMap.onSendPlayerAnswers}
+      isViewDisabled={isSending}
       disabledPadding
     >
-      <QuestionnaireAnsweringView
-        {...state}
-        {...actions}
-        eventInfo={eventInfo}
-        isSending={Boolean(loadingMap.onSendPlayerAnswers)}
-      />
+      <QuestionnaireAnsweringView {...state} {...actions} eventInfo={eventInfo} isSending={isSending} />
     </ViewWrapper>
   )
 }

@@ -1,12 +1,15 @@
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import type { Question, Questionnaire } from '#/club/questionnaires/questionnaireRecords'
 import { CalendarEventTypes, QuestionnairePhase, QuestionType } from '#/model/enums'
+import { notifyError } from '#/navigation/toasts'
 import { alert } from '#/platform/alert'
 import { createStore } from '#/store/engine'
 import { type AnsweringProps, questionnaireAnsweringConfig } from './answeringStore'
 
 vi.mock('#/platform/alert', () => ({ alert: vi.fn() }))
+vi.mock('#/navigation/toasts', () => ({ notifyError: vi.fn() }))
+beforeEach(() => vi.clearAllMocks())
 
 const ask = (id: string): Question => ({
   id,
@@ -21,7 +24,7 @@ const address = '/product/generic-events/ge/questionnaires/q/answers'
 
 const start = (changes: Partial<AnsweringProps>) => {
   const { dao, sent } = createTestClient()
-  const store = createStore(questionnaireAnsweringConfig, {
+  const props: AnsweringProps = {
     eventInfo: { eventId: 'e', questionnaireEventId: 'ge', type: CalendarEventTypes.Training },
     phase: QuestionnairePhase.Pre,
     rawQuestionnaire: questionnaire,
@@ -34,15 +37,31 @@ const start = (changes: Partial<AnsweringProps>) => {
     usersMap: {},
     onAnswered: vi.fn(),
     ...changes,
-  })
+  }
+  const store = createStore(questionnaireAnsweringConfig, props)
   store.mount()
   /** The next request, once it is there. */
   const expectRequest = async (request: string) => {
     await expect.poll(() => sent[0]?.request).toContain(request)
     return sent.shift() as (typeof sent)[number]
   }
-  return { store, sent, expectRequest }
+  return { store, props, sent, expectRequest }
 }
+
+test('a notification for the form that is being answered leaves the answers', async () => {
+  const { store, props } = start({})
+  await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
+  store.actions.onManageNewQuestionAnswer(0, questionnaire.questions[0], 'a1')
+  const open = (changes: Partial<AnsweringProps>) => {
+    store.setProps({ ...props, eventInfo: { ...props.eventInfo, label: 'Morning check' }, ...changes })
+    store.runWatches()
+    return expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
+  }
+  await open({})
+  expect(store.getView().state.questionsAnswers).toMatchObject({ a: [{ id: 'a1' }] })
+  await open({ phase: QuestionnairePhase.Post })
+  expect(store.getView().state.questions).toEqual([])
+})
 
 test('what somebody else has answered meanwhile is not answered again, whoever has the same number', async () => {
   const { store, sent, expectRequest } = start({})
@@ -137,8 +156,7 @@ test('an edition never replaces earlier answers that it could not read', async (
   })
 })
 
-test('what is saved after the person has left is no longer asked for elsewhere', async () => {
-  const onAnswered = vi.fn()
+const leaveWhileSending = async (onAnswered: () => void) => {
   const { store, expectRequest } = start({ onAnswered })
   await expect.poll(() => store.getView().loadingMap.onInit).toBeFalsy()
   store.actions.onSendPlayerAnswers()
@@ -146,7 +164,19 @@ test('what is saved after the person has left is no longer asked for elsewhere',
   participation.answer({ pre: [], post: [] })
   const created = await expectRequest(`POST ${address}`)
   store.unmount()
+  return created
+}
+
+test('what is saved after the person has left is no longer asked for elsewhere', async () => {
+  const onAnswered = vi.fn()
+  const created = await leaveWhileSending(onAnswered)
   expect(onAnswered).not.toHaveBeenCalled()
   created.answer(null)
   await expect.poll(() => onAnswered).toHaveBeenCalledOnce()
+})
+
+test('whoever has left while the answers were sent learns that they were not saved', async () => {
+  const created = await leaveWhileSending(vi.fn())
+  created.refuse()
+  await expect.poll(() => notifyError).toHaveBeenCalledOnce()
 })

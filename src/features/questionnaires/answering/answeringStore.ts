@@ -11,6 +11,7 @@ import type { AnswerMap, Question, QuestionMap, Questionnaire } from '#/club/que
 import { translate } from '#/i18n/toolkit'
 import { type CalendarEventTypes, GameContext, QuestionnairePhase } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
+import { notifyError } from '#/navigation/toasts'
 import { alert } from '#/platform/alert'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
 import {
@@ -54,7 +55,7 @@ export type AnsweringState = Answers & {
   isDone: boolean
 }
 
-export type AnsweringProps = RouteParams['QuestionnaireAnswering'] & {
+export type AnsweringProps = Omit<RouteParams['QuestionnaireAnswering'], 'eventId'> & {
   dao: APIClient
   locale: string
   accountSubscriptionId: Id
@@ -62,7 +63,7 @@ export type AnsweringProps = RouteParams['QuestionnaireAnswering'] & {
   connectedUserId: Id
   connectedPlayerId: Id
   usersMap: PlayerMap
-  /** Other screens still ask for these answers. It is told to whoever has left meanwhile, too. */
+  /** Told of every success: other screens still ask for these answers. */
   onAnswered: () => void
 }
 
@@ -260,7 +261,16 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
   getInitialState: getInitialAnsweringState,
   initialActionsMarkedLoading: ['onInit'],
   onPropsChange: {
-    getDeps: ({ eventInfo, teamId, seasonId, lastActiveSeasonId }) => [eventInfo, teamId, seasonId, lastActiveSeasonId],
+    // Not the record: a notification for the form that is open brings a new one.
+    getDeps: ({ eventInfo, phase, teamId, seasonId, lastActiveSeasonId }) => [
+      eventInfo.type,
+      eventInfo.eventId,
+      eventInfo.questionnaireEventId,
+      phase,
+      teamId,
+      seasonId,
+      lastActiveSeasonId,
+    ],
     sideEffects: ({ a }) => a.onInit(),
     onMount: true,
   },
@@ -304,8 +314,10 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
       getPromise: ({ s, p }) =>
         isInlineQuestionnaireDoneDisabled(s.visibleQuestionIds, s.questionsMap, s.questionsAnswers)
           ? null
-          : send(s, p).then(() => {
-              p.onAnswered()
+          : send(s, p).then(p.onAnswered, (error) => {
+              // Whoever has left has to know, too.
+              if (error !== ALREADY_ANSWERED) notifyError(translate('questionnaire.e_answering'))
+              throw error
             }),
       effects: () => ({ isDone: true }),
       // What is changed before the next try must not be lost because the first one has arrived all the same.
@@ -317,7 +329,6 @@ export const questionnaireAnsweringConfig: StoreConfig<AnsweringState, Answering
         ])
       },
       getSuccessMessage: () => translate('questionnaire.s_answering'),
-      getErrorMessage: ({ error }) => (error === ALREADY_ANSWERED ? null : translate('questionnaire.e_answering')),
     },
     onFinish: { effects: () => ({ isDone: true }), sideEffects: ({ p }) => p.onAnswered() },
   },

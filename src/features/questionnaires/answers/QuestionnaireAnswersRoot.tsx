@@ -17,11 +17,12 @@ export const QuestionnaireAnswers = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'QuestionnaireAnswers'>>()
   if (lockerModeEnabled) return <LockerModeCard forceEnabled />
 
-  const { eventInfo, teamId } = params
+  const { eventId, eventInfo, teamId } = params
   const rawQuestionnaire = params.rawQuestionnaire as QuestionaireAnswersModel | null | undefined
   const questionnaireId = getAnsweredQuestionnaireId({ ...params, rawQuestionnaire })
   const editAnswers = ({ userId, playerId }: Respondent, phase: QuestionnairePhase) =>
     Navigation.onNavigate('QuestionnaireAnswering', {
+      eventId,
       eventInfo,
       teamId,
       phase,
@@ -32,6 +33,7 @@ export const QuestionnaireAnswers = () => {
     })
   const openGrid = (phase: QuestionnairePhase) =>
     Navigation.onNavigate('QuestionnairePlayerAnswersGrid', {
+      eventId,
       eventInfo,
       teamId,
       rawQuestionnaire,

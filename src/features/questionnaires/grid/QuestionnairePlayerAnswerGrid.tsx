@@ -11,9 +11,10 @@ import { QuestionnaireEntityAnswerGrid } from './QuestionnaireEntityAnswerGrid'
 export const QuestionnairePlayerAnswerGrid = () => {
   const navigation = useNavigation<NavigationProp<RouteParams>>()
   const { params } = useRoute<RouteProp<RouteParams, 'QuestionnairePlayerAnswersGrid'>>()
-  const { eventInfo, phase, teamId, questionnaireId } = params
+  const { eventId, eventInfo, phase, teamId, questionnaireId } = params
   const openAnswering: OnPressEntity = (entity, questionnaire, isEdition) =>
     Navigation.onNavigate('QuestionnaireAnswering', {
+      eventId,
       eventInfo,
       entity,
       phase,

@@ -9,13 +9,13 @@ export const BooleanQuestion = ({ question, currentAnswer, onAddAnswer }: Single
   return (
     <View style={styles.row}>
       {question.answers.map((option) => {
-        const isChosen = option.id === chosenId
+        const isRecorded = option.id === currentAnswer?.id
         return (
           <ChoiceButton
             key={option.id}
             option={option}
-            isChosen={isChosen}
-            onPress={() => onAddAnswer(isChosen && !question.mandatory ? null : option.id)}
+            isChosen={option.id === chosenId}
+            onPress={() => onAddAnswer(isRecorded && !question.mandatory ? null : option.id)}
             style={styles.button}
           />
         )

@@ -35,6 +35,7 @@ export const ScoutEventQuestionnaire = ({ scoutEvent }: { scoutEvent: ScoutEvent
   }
   if (!questionnaire?.id) return null
   const eventInfo = getScoutEventInfoWithParent(scoutEvent)
+  const { eventId } = eventInfo
   return (
     <EventQuestionnaire
       isAdmin
@@ -52,6 +53,7 @@ export const ScoutEventQuestionnaire = ({ scoutEvent }: { scoutEvent: ScoutEvent
         Navigation.onNavigate('QuestionnaireAnswers', {
           phase,
           isAdmin,
+          eventId,
           eventInfo,
           rawQuestionnaire,
           disabledAnswering,
@@ -60,6 +62,7 @@ export const ScoutEventQuestionnaire = ({ scoutEvent }: { scoutEvent: ScoutEvent
       onNavigateToQuestionnairePlayerAnswersGrid={(phase, rawQuestionnaire) =>
         Navigation.onNavigate('QuestionnairePlayerAnswersGrid', {
           phase,
+          eventId,
           eventInfo,
           questionnaireId: questionnaire.id,
           rawQuestionnaire,

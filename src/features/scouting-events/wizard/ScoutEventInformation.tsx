@@ -26,6 +26,7 @@ export const ScoutEventInformation = ({ onNavigateToQuestionnaireAnswers }: Prop
       isAdmin: false,
       label: rawEvent.event.title ?? undefined,
       questionnaireId: rawEvent.questionnaire?.id,
+      eventId: rawEvent.event.id,
       eventInfo: convertScoutEventToEventInfo(rawEvent),
     })
   }

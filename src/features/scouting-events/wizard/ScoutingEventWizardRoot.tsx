@@ -31,6 +31,7 @@ const createFinish =
       const isAskedBefore = questionnaire.questions.some(({ phase }) => phase === QuestionnairePhase.Pre)
       Navigation.onReplace('QuestionnairePlayerAnswersGrid', {
         phase: isAskedBefore ? QuestionnairePhase.Pre : QuestionnairePhase.Post,
+        eventId: id,
         eventInfo: getScoutEventInfoWithParent(scoutEvent, gameGroupingId),
         questionnaireId: questionnaire.id,
         label: title ?? undefined,

@@ -50,7 +50,7 @@ export const SessionQuestionnaire = ({
     if (record.questionnaireId) loadFirst()
   }, [record])
 
-  const { type, date } = event.eventInfo
+  const { eventId, type, date } = event.eventInfo
   const { id: questionnaireId } = (questionnaire?.questionnaire ?? {}) as { id?: string }
   return (
     <EventQuestionnaireInformations
@@ -64,17 +64,24 @@ export const SessionQuestionnaire = ({
       onReloadError={load}
       lockerModeEnabled={lockerModeEnabled}
       onClickSeeAnswers={(phase) =>
-        Navigation.onNavigate('QuestionnaireAnswers', { ...event, phase, isAdmin, rawQuestionnaire: questionnaire })
+        Navigation.onNavigate('QuestionnaireAnswers', {
+          ...event,
+          eventId,
+          phase,
+          isAdmin,
+          rawQuestionnaire: questionnaire,
+        })
       }
       onClickAnswer={(phase) =>
         isCoach
           ? Navigation.onNavigate('QuestionnairePlayerAnswersGrid', {
               ...event,
+              eventId,
               phase,
               questionnaireId,
               rawQuestionnaire: questionnaire,
             })
-          : Navigation.onNavigate('QuestionnaireAnswering', { ...event, phase, questionnaireId })
+          : Navigation.onNavigate('QuestionnaireAnswering', { ...event, eventId, phase, questionnaireId })
       }
     />
   )
