@@ -6,6 +6,7 @@ import { holdClock } from '#/testClock'
 import { APIClient, isTokenValid } from './APIClient'
 import { AuthenticationError, ConflictError, FailedToFetch, HttpError, NotFoundError } from './errors'
 import { loadFile } from './loadFile'
+import { computeDashboardSnapshotData } from './operations'
 
 type Received = { method?: string; url?: string; token?: string; body: string; headers: IncomingMessage['headers'] }
 type Answer = (received: Received, answer: ServerResponse) => unknown
@@ -104,8 +105,10 @@ test('a refused refresh ends the session with its tokens, and the next request t
 
 test('the session outlasts a server that is out of order', async () => {
   const dao = signIn(expiresIn(30))
-  answerWith = (_, answer) => json(answer, 502, {})
-  expect((await failureOf(dao.get(`${uri}/games`))).status).toBe(502)
+  for (const status of [500, 502, 429]) {
+    answerWith = (_, answer) => json(answer, status, {})
+    expect((await failureOf(dao.get(`${uri}/games`))).status).toBe(status)
+  }
   expect(onAuthenticationError).not.toHaveBeenCalled()
 })
 
@@ -247,15 +250,23 @@ test('a request without an answer, or with half of one, ends after a minute of s
   }
 })
 
-test.each([
-  ['a large body gets the time that a slow network takes to send it', 'documents', 1_200_000, 120],
-  ['a report gets the time that its figures take', 'snapshot-generation/compute', 0, 600],
-])('%s', async (_, path, length, seconds) => {
+test.each<[string, (dao: APIClient) => Promise<unknown>, number]>([
+  [
+    'a large body gets the time that a slow network takes to send it',
+    (dao) => dao.post(`${uri}/documents`, 'x'.repeat(1_200_000)),
+    120,
+  ],
+  [
+    'a report gets the time that its figures take',
+    (dao) => computeDashboardSnapshotData(dao, { accountSubscriptionId: 'a', payload: {} }),
+    600,
+  ],
+])('%s', async (_, ask, seconds) => {
   const dao = signIn(expiresIn(3600))
   const advance = holdClock()
   answerWith = () => undefined
   let failure: unknown
-  dao.post(`${uri}/${path}`, 'x'.repeat(length)).catch((error) => {
+  ask(dao).catch((error) => {
     failure = error
   })
   await expect.poll(() => received).toHaveLength(1)

@@ -78,8 +78,11 @@ export class APIClient {
     return this.promiseWrapper(() => loadData(url, this.token, this.locale, this.extraHeaders))
   }
 
-  post<Result = unknown>(url: string, body?: unknown): Promise<Result> {
-    return this.promiseWrapper(() => postData(url, this.token, body, ContentType.APPLICATION_JSON, this.extraHeaders))
+  /** `silenceLimit`: how many milliseconds the back end may be silent, where that is longer than usual. */
+  post<Result = unknown>(url: string, body?: unknown, silenceLimit?: number): Promise<Result> {
+    return this.promiseWrapper(() =>
+      postData(url, this.token, body, ContentType.APPLICATION_JSON, this.extraHeaders, undefined, silenceLimit),
+    )
   }
 
   put<Result = unknown>(url: string, body?: unknown): Promise<Result> {
@@ -132,8 +135,9 @@ export class APIClient {
       },
       body: JSON.stringify({ jwtToken: token, refreshToken }),
     })
-    // A server out of reach refuses nobody: the session, and all that is being typed, stay.
-    if ([502, 503, 504].includes(answer.status)) throw getError(answer, 'Refresh token failed')
+    // A server that fails or has too much to do refuses nobody: the session, and all that is being typed, stay.
+    if (answer.status >= 500 || answer.status === 408 || answer.status === 429)
+      throw getError(answer, 'Refresh token failed')
     if (answer.status !== 200 && answer.status !== 201) {
       const status = answer.status ? ` - (HTTP ${answer.status})` : ''
       throw new AuthenticationError('refreshToken', `Refresh token failed${status}`)

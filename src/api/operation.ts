@@ -1,5 +1,6 @@
 import type { Maybe } from '#/model/Maybe'
 import type { APIClient } from './APIClient'
+import { COMPUTING_LIMIT } from './restTransport'
 
 /** A request whose path lacks a value is refused before it is sent. */
 export type Id = Maybe<string>
@@ -18,6 +19,15 @@ type Options<Path extends string> = {
   body?: boolean
   /** The order in which missing path values are looked for, where it is not the path's. */
   guard?: readonly PathParameter<Path>[]
+  /**
+   * Whether it only asks, as a GET does unless it says otherwise. Then it is sent once for all who ask at the same
+   * time, and again when something changed meanwhile.
+   */
+  reads?: boolean
+  /** False for preferences, marks and what is only worked out: nobody's lists are older for it. */
+  outdatesAnswers?: false
+  /** The back end works on it for minutes without a sign of life. */
+  takesMinutes?: true
 }
 
 type QueryKey<Given> = Given extends { query: readonly (infer Key extends string)[] } ? Key : never
@@ -61,13 +71,15 @@ export const encodePathValue = (value: PathValue): string => {
 
 const storagePath = /^\/(files|streams)(-chunk)?(\/|$)/
 
-/** Preferences, marks and what is only worked out: nobody's lists are older for it. */
-const unnoticed = /UserPreference$|MobileToken$|^addDocumentView$|Unread$|^compute|^download/
+/** A photo or a document within a body takes its time on a weak line. */
+const holdsFile = (body: unknown): boolean =>
+  typeof body === 'string' ? body.length > 50_000 : Object.values(body ?? {}).some(holdsFile)
 
-const callsByVerb: Record<Verb, (dao: APIClient, url: string, payload: unknown) => Promise<unknown>> = {
+type Call = (dao: APIClient, url: string, payload: unknown, silenceLimit?: number) => Promise<unknown>
+const callsByVerb: Record<Verb, Call> = {
   GET: (dao, url) => dao.get(url),
   DELETE: (dao, url, payload) => dao.del(url, payload),
-  POST: (dao, url, payload) => dao.post(url, payload),
+  POST: (dao, url, payload, silenceLimit) => dao.post(url, payload, silenceLimit),
   PUT: (dao, url, payload) => dao.put(url, payload),
   PATCH: (dao, url, payload) => dao.patch(url, payload),
 }
@@ -94,12 +106,16 @@ const createFactory =
     path: Path,
     options?: Given,
   ): Operation<Request<V, Path, Given>> => {
-    const { query, body = verb !== 'GET' && verb !== 'DELETE', guard } = (options ?? {}) as Options<Path>
+    const {
+      query,
+      body = verb !== 'GET' && verb !== 'DELETE',
+      guard,
+      reads = verb === 'GET',
+      outdatesAnswers = true,
+      takesMinutes,
+    } = (options ?? {}) as Options<Path>
     const guarded: readonly string[] = guard ?? Array.from(path.matchAll(/{(\w+)}/g), ([, parameter]) => parameter)
     const base = storagePath.test(path) ? 'storageUri' : 'baseUri'
-
-    // A long question travels in a body, so the verb alone doesn't tell.
-    const isReading = verb === 'GET' || (verb === 'POST' && /^(on)?(get|list|search)/i.test(name))
     const call = callsByVerb[verb]
 
     const send = async (dao: APIClient, params: Record<string, unknown> = {}) => {
@@ -109,10 +125,10 @@ const createFactory =
       const search = query ? `?${encodeParams(Object.fromEntries(query.map((key) => [key, params[key]])))}` : ''
       const url = `${dao[base]}${segments}${search}`
       const payload = body ? params.payload : undefined
-      const answer = () => call(dao, url, payload)
-      if (unnoticed.test(name)) return answer().finally(() => dao.sharedAnswers?.stop())
-      if (!isReading) return dao.sharedAnswers?.change(answer) ?? answer()
-      return dao.sharedAnswers?.share(`${verb} ${url} ${JSON.stringify(payload)}`, answer) ?? answer()
+      const answer = () => call(dao, url, payload, takesMinutes && COMPUTING_LIMIT)
+      if (reads) return dao.sharedAnswers?.share(`${verb} ${url} ${JSON.stringify(payload)}`, answer) ?? answer()
+      if (!outdatesAnswers) return answer().finally(() => dao.sharedAnswers?.stop())
+      return dao.sharedAnswers?.change(answer, holdsFile(payload)) ?? answer()
     }
     return send as Operation<Request<V, Path, Given>>
   }

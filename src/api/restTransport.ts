@@ -28,8 +28,7 @@ export const request = async (url: string, init: RequestInit): Promise<Response>
 /** Phones would wait for ever, and requests behind a dead connection with them. */
 export const SILENCE_LIMIT = 60_000
 /** The figures of a report are worked out while the app waits, from all that a season holds. */
-const computingLimit = 10 * 60_000
-const getSilenceLimit = (url: string) => (url.includes('/snapshot-generation/') ? computingLimit : SILENCE_LIMIT)
+export const COMPUTING_LIMIT = 10 * 60_000
 /** In bytes per millisecond. Nobody tells how much of a body has left, and photos travel in some. */
 const slowestUpload = 20
 
@@ -58,8 +57,8 @@ const readFailure = async (answer: Response) => {
 }
 
 /** Whatever fails in here reaches the caller as an error that names the request. */
-const send = async (verb: Verb, url: string, prepare: () => Exchange) => {
-  const { signal, ...watch } = createWatch(getSilenceLimit(url))
+const send = async (verb: Verb, url: string, prepare: () => Exchange, silenceLimit?: number) => {
+  const { signal, ...watch } = createWatch(silenceLimit)
   try {
     const { headers, body, readResult = readAnswer } = prepare()
     watch.restart(typeof body === 'string' ? body.length : 0)
@@ -90,12 +89,18 @@ export const postData = (
   contentType: string = ContentType.APPLICATION_JSON,
   extraHeaders: HeaderRecord = {},
   readResult?: (answer: Response) => unknown,
+  silenceLimit?: number,
 ) =>
-  send('POST', url, () => ({
-    headers: getCorsHeaders(token, contentType, extraHeaders),
-    body: contentType === ContentType.APPLICATION_JSON ? JSON.stringify(body) : (body as BodyInit),
-    readResult,
-  }))
+  send(
+    'POST',
+    url,
+    () => ({
+      headers: getCorsHeaders(token, contentType, extraHeaders),
+      body: contentType === ContentType.APPLICATION_JSON ? JSON.stringify(body) : (body as BodyInit),
+      readResult,
+    }),
+    silenceLimit,
+  )
 
 export const putData = (url: string, token: string, body: unknown, extraHeaders: HeaderRecord = {}) =>
   send('PUT', url, () => jsonExchange(token, body, extraHeaders))

@@ -1,17 +1,21 @@
+import { NotFoundError } from './errors'
+
 /**
  * With poor reception people go on to the next tab, which asks for the same, before the first one has its answer.
  * After this time the answer may be lost, or others have changed what was asked for.
  */
 const PATIENCE = 2000
+/** For what is asked for after a change was sent: when its answer is there first, the change is a slow one. */
+const PATIENCE_WITH_SLOW_CHANGES = 750
 /** Whoever changes one thing after the other gets an answer all the same. */
 const MOST_REPEATS = 2
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, PATIENCE))
+type Change = { startedAt: number; end: Promise<unknown> }
 
 /** The requests of one client that are on their way. */
 export class SharedAnswers {
   private readonly running = new Map<string, { startedAt: number; answer: Promise<unknown> }>()
-  private readonly changes = new Set<Promise<unknown>>()
+  private readonly changes = new Set<Change>()
   private changeCount = 0
 
   /** Gives the answer of the same request when that was sent not long ago and is still on its way. */
@@ -29,24 +33,43 @@ export class SharedAnswers {
 
   /** What is asked for while something changes is asked for again: the answer may be from before, and would undo it. */
   private async read(send: () => Promise<unknown>) {
-    for (let repeats = 0; ; repeats += 1) {
+    let answer: unknown
+    for (let repeats = 0; repeats <= MOST_REPEATS; repeats += 1) {
       const { changeCount } = this
-      const answer = await send()
-      if (repeats === MOST_REPEATS) return answer
-      if (this.changes.size > 0) await Promise.race([Promise.allSettled(this.changes), pause()])
-      if (changeCount === this.changeCount) return answer
+      const askedAt = Date.now()
+      try {
+        answer = await send()
+      } catch (failure) {
+        // An answer from before is better than none, unless what it tells of is gone.
+        if (repeats === 0 || failure instanceof NotFoundError) throw failure
+        break
+      }
+      if (repeats < MOST_REPEATS) await this.waitForChanges(askedAt)
+      if (changeCount === this.changeCount) break
     }
+    return answer
   }
 
-  /** Sends what changes the club's records. */
-  change(send: () => Promise<unknown>): Promise<unknown> {
-    const change = send().finally(() => {
+  /** The time counts from a change's beginning, so that a screen's questions don't wait one after the other. */
+  private waitForChanges(askedAt: number) {
+    const waits = [...this.changes].map(({ startedAt, end }) => {
+      const patience = askedAt <= startedAt ? PATIENCE : PATIENCE_WITH_SLOW_CHANGES
+      const rest = startedAt + patience - Date.now()
+      return rest > 0 && Promise.race([end, new Promise((resolve) => setTimeout(resolve, rest))])
+    })
+    return Promise.all(waits)
+  }
+
+  /** Sends what changes the club's records. Nobody waits for an upload. */
+  change(send: () => Promise<unknown>, isUpload = false): Promise<unknown> {
+    const answer = send().finally(() => {
       this.changes.delete(change)
       this.changeCount += 1
       this.stop()
     })
-    this.changes.add(change)
-    return change
+    const change = { startedAt: Date.now(), end: answer.catch(() => undefined) }
+    if (!isUpload) this.changes.add(change)
+    return answer
   }
 
   /** After a change, an answer that is on its way may still be from before it. */

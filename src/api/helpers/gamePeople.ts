@@ -20,8 +20,9 @@ const cleanSides = <Given extends Sides>(sides: Maybe<Given>) =>
 // Whoever's account was deleted has neither a name to show nor an id to save.
 
 export const keepKnownPeopleOfGame = <Game>(game: Game) => {
-  const { teams } = (game ?? {}) as { teams?: Maybe<Sides> }
-  return game && ({ ...cleanSheet(game), teams: cleanSides(teams) } as Game)
+  const { teams, info } = (game ?? {}) as { teams?: Maybe<Sides>; info?: Maybe<object> }
+  // The screens count on both records, though there may be nothing in them.
+  return game && ({ ...cleanSheet(game), teams: cleanSides(teams) ?? {}, info: info ?? {} } as Game)
 }
 
 export const keepKnownParticipants = <Participants>(participants: Participants) =>

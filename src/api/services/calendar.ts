@@ -63,11 +63,11 @@ const answerToTraining = operation(
 )
 const answerToGame = operation('answerToConvocation', 'POST', '/product/convocations/game/{eventId}/player/{playerId}')
 const answerToEvent = operation('answerToConvocation', 'POST', '/product/convocations/event/{eventId}/users/{userId}')
-/** Changes the player's answer although it is a GET: never cache or repeat it. */
 const confirmGame = operation(
   'answerToConvocation',
   'GET',
   '/game/account-subscriptions/{accountSubscriptionId}/context/performance/games/{eventId}/userId/{userId}/confirm/{isConfirmed}',
+  { reads: false },
 )
 
 export const onGetCalendarEventsForUser = <CalendarEvent = unknown>(

@@ -125,6 +125,7 @@ const createEnvelopeView = operation(
   'getESignatureProcedureLink',
   'POST',
   '/sign/envelopes/{envelopeId}/views/recipient',
+  { outdatesAnswers: false },
 )
 
 export const onGetNoteList = <Note = unknown>(dao: APIClient, accountSubscriptionId: Id, payload: NotesSearch) =>

@@ -141,14 +141,22 @@ const accountPath = '/scouting/account-subscriptions/{accountSubscriptionId}'
 const listUserShortlists = scoutingOperation('onGetUserShortlists', 'GET', `${accountPath}/user-shortlists/{userId}`, {
   query: ['locale'],
 })
-const searchUsersShortlists = scoutingOperation('onGetUsersShortlistsLight', 'POST', `${accountPath}/users-shortlists`)
+const searchUsersShortlists = scoutingOperation(
+  'onGetUsersShortlistsLight',
+  'POST',
+  `${accountPath}/users-shortlists`,
+  { reads: true },
+)
 const patchScoutingEvent = scoutingOperation(
   'onPatchScoutingEventObservedPlayers',
   'PATCH',
   `${accountPath}/events/{eventId}`,
 )
 const createPlayers = scoutingOperation('onCreateScoutingPlayersBatch', 'POST', `${accountPath}/batch-players`)
-const searchUnified = operation('onSearchScoutingData', 'POST', '/fulltext/unified/search', { query: ['limit'] })
+const searchUnified = operation('onSearchScoutingData', 'POST', '/fulltext/unified/search', {
+  query: ['limit'],
+  reads: true,
+})
 
 const SCOUTING_SEASON_TYPE = '13'
 const SEARCH_LIMIT = 25
