@@ -33,6 +33,27 @@ test('a loaded file goes from disk to disk under its name, and nothing of it sta
   expect(listTransfers()).toEqual([])
 })
 
+const testOnAndroid = isOnAndroid ? test : test.skip
+
+testOnAndroid('a large file arrives whole, though a handle of the chosen folder is soon closed', async () => {
+  const folder = new Directory(Paths.document, 'large')
+  folder.create()
+  jest.spyOn(Directory, 'pickDirectoryAsync').mockResolvedValue(folder)
+  // The system's garbage collection closes it.
+  const { open } = File.prototype
+  jest.spyOn(File.prototype, 'open').mockImplementation(function (this: File, mode) {
+    const handle = open.call(this, mode)
+    if (this.uri.startsWith(folder.uri)) setTimeout(() => handle.close())
+    return handle
+  })
+
+  const film = Buffer.from(Array.from({ length: 5 * 2 ** 20 }, (_, index) => index / 2 ** 16))
+  const content = await downloadFile(address, { signal: new AbortController().signal, onProgress: jest.fn() })
+  ;(content as File).write(film)
+  await saveFile({ name: 'film.mp4', content, encoding: 'base64', mimeType: 'video/mp4' })
+  expect(film.equals((folder.list()[0] as File).bytesSync())).toBe(true)
+})
+
 test('a file that cannot be saved whole leaves nothing behind', async () => {
   const folder = new Directory(Paths.document, 'full')
   folder.create()

@@ -9,19 +9,20 @@ const pieceSize = 4 * 2 ** 20
 
 const isCancelled = (failure: unknown) => (failure as { code?: string } | null)?.code === 'ERR_PICKER_CANCELLED'
 
-/** Piece by piece, since the whole may be larger than the memory. */
+/**
+ * Piece by piece, since the whole may be larger than the memory. Each opens the target anew: the system closes a handle
+ * of a chosen folder's file at the next garbage collection.
+ */
 const copy = async (from: File, to: File) => {
   const source = from.open(FileMode.ReadOnly)
-  const target = to.open(FileMode.WriteOnly)
   try {
     for (let piece = source.readBytes(pieceSize); piece.length > 0; piece = source.readBytes(pieceSize)) {
-      target.writeBytes(piece)
+      to.write(piece, { append: true })
       // Touches are answered in between.
       await new Promise((resolve) => setTimeout(resolve))
     }
   } finally {
     source.close()
-    target.close()
   }
 }
 
