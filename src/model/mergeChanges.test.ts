@@ -11,6 +11,13 @@ test.each([
   ["a number's field was only touched", { a: 60 }, { a: '60' }, { a: 90 }, { a: 90 }],
   ['another day was chosen', { day: new Date(1) }, { day: new Date(2) }, { day: new Date(1) }, { day: new Date(2) }],
   ['a field was emptied', { a: 1, b: 1 }, { a: null, b: 1 }, { a: 1, b: 2 }, { a: null, b: 2 }],
+  [
+    'a choice was cleared, and others never came',
+    { user: { foot: 'Left', born: new Date(1) } },
+    { user: { foot: undefined, born: undefined, gender: undefined } },
+    { user: { foot: 'Left', born: new Date(1) } },
+    { user: { foot: null, born: null } },
+  ],
   ['each has taken somebody out', ['x', 'y', 'z'], ['x', 'z'], ['y', 'z'], ['z']],
   ['each has added somebody', ['x', 'y'], ['x', 'own', 'y'], ['x', 'y', 'new'], ['x', 'own', 'y', 'new']],
   ['the person has moved somebody', ['x', 'y', 'z'], ['z', 'x', 'y'], ['x', 'y', 'new', 'z'], ['z', 'x', 'y', 'new']],

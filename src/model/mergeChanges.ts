@@ -82,10 +82,17 @@ const merge = ({ opened, edited, present }: Versions<unknown>, identify: Identif
   return edited
 }
 
+/** JSON leaves out what is undefined, and a back end may then keep the old value: what was emptied becomes null. */
+const markEmptied = (opened: unknown, edited: unknown): unknown => {
+  if (edited === undefined) return isWritten(opened) || opened instanceof Date ? null : edited
+  if (!isRecord(opened) || !isRecord(edited)) return edited
+  return Object.fromEntries(Object.entries(edited).map(([name, value]) => [name, markEmptied(opened[name], value)]))
+}
+
 /**
  * For requests that take the whole record: what colleagues have saved since it was opened stays, and only what the
  * person changed himself lies over it. Entries of lists are told apart by `identify`, else by their `id`; what both
  * have changed is as the person has it.
  */
 export const mergeChanges = <Value>(versions: Versions<Value>, identify: Identify = readId): Value =>
-  merge(versions, identify) as Value
+  merge({ ...versions, edited: markEmptied(versions.opened, versions.edited) }, identify) as Value

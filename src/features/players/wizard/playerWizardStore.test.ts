@@ -31,7 +31,12 @@ const open = async (playerId?: string) => {
   }
   const getState = () => store.getView().state
   if (playerId)
-    find('football/players/p-9').answer({ playerId, userId: 'u-9', teams: [{ teamId: 't1' }, { teamId: 't7' }] })
+    find('football/players/p-9').answer({
+      playerId,
+      userId: 'u-9',
+      teams: [{ teamId: 't1' }, { teamId: 't7' }],
+      footballData: { preferredFoot: 'Left' },
+    })
   find('positions').refuse()
   find('playermodules').answer(['player_sessions'])
   return { ...store, props, sent, find, getState }
@@ -131,6 +136,8 @@ test('what a colleague has changed meanwhile stays, as do modules in teams that 
   find('u-9/modules').answer({ teamAcls: [{ teamId: 't7', modules: ['player_analytics'] }] })
   await expect.poll(() => Object.keys(getState().selectedModules)).toEqual(['t7'])
   fill(wizard, { city: 'Porto' })
+  // A cleared choice, which the back end would keep if the request said nothing of it.
+  actions.onSportiveFormChange('preferredFoot', undefined)
   actions.onModuleChange('t1', ['player_sessions'])
 
   const answerLast = async (request: string, answer: object) => {
@@ -143,12 +150,13 @@ test('what a colleague has changed meanwhile stays, as do modules in teams that 
     playerId: 'p-9',
     userId: 'u-9',
     nickname: 'Nita',
-    footballData: { positions: [{ positionId: '5' }] },
+    footballData: { positions: [{ positionId: '5' }], preferredFoot: 'Left' },
   }
   await answerLast('GET /product/account-subscriptions/a/football/players/p-9', stored)
   expect(await answerLast('PUT', { userId: 'u-9' })).toMatchObject({
     user: { nickname: 'Nita', address: { city: 'Porto' } },
     positions: [{ positionId: '5' }],
+    preferredFoot: null,
   })
   await answerLast('GET', { teamAcls: [{ teamId: 't7', modules: ['player_analytics', 'player_sessions'] }] })
   expect(await answerLast('PUT', {})).toEqual({
