@@ -56,6 +56,7 @@ const rows: Row[] = [
     opens: 'Game',
     reads: 'Composition',
   },
+  { by: 'coach', request: /performance.games.[\w-]+$/, lacks: ['info', 'teams'], opens: 'Game', reads: 'Composition' },
   { by: 'coach', request: /list-v2$/, lacks: ['items.0.name'], isKept: true, opens: 'GameWizard', reads: 'Done' },
   {
     by: 'coach',
@@ -86,6 +87,14 @@ const rows: Row[] = [
     lacks: ['taxonomies'],
     opens: 'ExerciseDetails',
     reads: 'Four-goal game',
+  },
+  {
+    by: 'coach',
+    request: /(templates.[\w-]+|exercises-v2.batch)$/,
+    lacks: ['0.base', '0.parameters.0.parameter', 'exercises.0.parameters.0.parameter'],
+    opens: 'TemplateList',
+    tab: 'Build-up and pressing',
+    reads: 'Game 8 v 8',
   },
   { by: 'coach', request: /search.exercises-v2$/, lacks: ['exercises'], opens: 'Exercises', reads: /^No exercise/ },
   { by: 'coach', request: /clubs$/, lacks: ['clubs', 'pagination'], opens: 'AccountData', reads: /^No club/ },

@@ -99,7 +99,7 @@ export const searchConfig: StoreConfig<SearchState, SearchProps, SearchActions> 
         if (!query) return null
         const input = transformFiltersToInput(query, filters, p.sportId)
         const answer = onSearchScoutingData<SearchEntity>(p.dao, input, getSearchLimit(filters.types))
-        return answer.then(({ results }) => ({ query, results }))
+        return answer.then(({ results }) => ({ query, results: results ?? [] }))
       },
       effects: ({ s, p, args: [searchId], res: { query, results } }) =>
         // The screen that asked may have closed, and another one opened under the same id.

@@ -6,5 +6,7 @@ export const convertExercisesToInput = (exercises: SelectedExercise[]): Training
     id,
     order,
     duration: duration ?? null,
-    parameters: (parameters ?? []).map(({ parameter, value }) => ({ parameterId: parameter.id, value })),
+    parameters: (parameters ?? []).flatMap(({ parameter, value }) =>
+      parameter ? { parameterId: parameter.id, value } : [],
+    ),
   }))

@@ -5,8 +5,14 @@ import type { SelectedExercise, TrainingSession } from './trainingRecords'
 
 type Entries = Maybe<SelectedExercise[]>
 
+/** Without what it is, a parameter can neither be named nor saved. The same entry comes back when it has none such. */
+const keepKnownParameters = (entry: SelectedExercise): SelectedExercise =>
+  entry.parameters?.some(({ parameter }) => !parameter)
+    ? { ...entry, parameters: entry.parameters.filter(({ parameter }) => parameter) }
+    : entry
+
 export const sortExercises = (entries: Entries): SelectedExercise[] =>
-  [...(entries ?? [])].sort((one, other) => one.order - other.order)
+  (entries ?? []).map(keepKnownParameters).sort((one, other) => one.order - other.order)
 
 type Exercises = Maybe<Pick<TrainingSession, 'exercises' | 'exerciseVisibility'>>
 

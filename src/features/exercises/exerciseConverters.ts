@@ -1,11 +1,15 @@
 import type { FoundExercises } from '#/api/services/exercises'
-import type { Exercise, ExerciseOutput, FoundExercise } from '#/club/exercises/exerciseRecords'
+import type { Exercise, ExerciseOutput, ExerciseParameterEntry, FoundExercise } from '#/club/exercises/exerciseRecords'
 import type { SelectedExercise } from '#/club/training/trainingRecords'
 import { getLocaleFullFromShort } from '#/i18n/locales'
 import type { Maybe } from '#/model/Maybe'
 
 const sortByOrder = <T extends { order: number }>(entries: T[]) =>
   [...entries].sort((one, other) => one.order - other.order)
+
+/** Without what it is, a parameter can neither be named nor saved. */
+const keepKnownParameters = (parameters: Maybe<ExerciseParameterEntry[]>) =>
+  (parameters ?? []).filter(({ parameter }) => parameter)
 
 export const setReadableAuthorName = (person?: { firstName?: string | null; lastName?: string | null } | null) =>
   `${(person?.firstName ?? '').charAt(0).toUpperCase()}.${person?.lastName ?? ''}`
@@ -44,7 +48,7 @@ export const convertExercisesFromSearchExerciseV2 = (row: FoundExercise): Exerci
       })),
     ),
     taxonomies: {},
-    parameters: info.parameters ?? [],
+    parameters: keepKnownParameters(info.parameters),
   }
 }
 
@@ -59,11 +63,12 @@ export const convertExerciseFromExerciseOutput = (output: ExerciseOutput): Exerc
   return {
     ...exercise,
     source: 'full',
+    base: exercise.base ?? {},
     tags: [...new Set(taxonomyIds)],
     searchOptions: { nbUsage, nbLike, nbFavorite },
     taxonomies: exercise.taxonomies ?? {},
     visuals: sortByOrder(exercise.visuals ?? []),
-    parameters: exercise.parameters ?? [],
+    parameters: keepKnownParameters(exercise.parameters),
   }
 }
 
