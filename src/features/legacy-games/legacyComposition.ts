@@ -177,12 +177,16 @@ export const transformLineupPlayersIntoCompo = (
 })
 
 type Versions<Players> = { opened: Players; edited: Players; present: Players }
+type Formation = { positions: { positionId: string }[] }
 
 /**
- * The coach's own changes, laid over the players as they are by now. Whoever lost his place on the pitch to them stays
- * called up.
+ * The coach's own changes, laid over the players as they are by now. Whoever lost his place on the pitch to them, or
+ * because the formation no longer has it, stays called up.
  */
-export const mergeLineups = <Player extends LegacyCompositionPlayer>(lineups: Versions<Player[]>): Player[] => {
+export const mergeLineups = <Player extends LegacyCompositionPlayer>(
+  lineups: Versions<Player[]>,
+  formation?: Maybe<Formation>,
+): Player[] => {
   const placeOf = (player: Maybe<Player>) =>
     (player?.status === PlayerCompositionStatus.Starter && player.positionId) || null
   const before = new Map(lineups.opened.map((player) => [player.playerId, placeOf(player)]))
@@ -194,15 +198,19 @@ export const mergeLineups = <Player extends LegacyCompositionPlayer>(lineups: Ve
   return mergeChanges(lineups, (player) => (player as Player).playerId).map((player) => {
     const place = placeOf(player)
     const holder = place && taken.get(place)
-    return holder && holder !== player.playerId
-      ? { ...player, status: DEFAULT_COMPOSITION_STATUS, positionId: null }
-      : player
+    const isTaken = holder && holder !== player.playerId
+    const isGone =
+      place && formation?.positions.length && formation.positions.every((spot) => spot.positionId !== place)
+    return isTaken || isGone ? { ...player, status: DEFAULT_COMPOSITION_STATUS, positionId: null } : player
   })
 }
 
-export const mergeCompositions = ({ opened, edited, present }: Versions<LegacyComposition>): LegacyComposition => ({
+export const mergeCompositions = (
+  { opened, edited, present }: Versions<LegacyComposition>,
+  formation: Maybe<Formation>,
+): LegacyComposition => ({
   captainId: mergeChanges({ opened: opened.captainId, edited: edited.captainId, present: present.captainId }),
-  players: mergeLineups({ opened: opened.players, edited: edited.players, present: present.players }),
+  players: mergeLineups({ opened: opened.players, edited: edited.players, present: present.players }, formation),
 })
 
 /** The whole composition with one player changed; whoever isn't in it is not added. */

@@ -86,16 +86,17 @@ const expectGameId = ({ game }: State) => {
   return game.id
 }
 
+/** A colleague's choice stays where the coach has kept the formation. */
+const chooseFormation = ({ lineupDefinitionId: opened }: State, edited: string, present?: string | null) =>
+  mergeChanges({ opened, edited, present }) ?? edited
+
 /** The formation with which the team begins, and who takes which place in it. */
 const saveFormation = async (
-  { lineupDefinitionId: opened }: State,
   { dao, teamId, gameId, lineupDefinitionMap }: LegacyGameProps,
-  edited: string,
-  presentGame: LegacyGame,
+  chosen: string,
+  known: { id: string } | undefined,
   { players }: LegacyComposition,
 ): Promise<StoredGameEvent | null> => {
-  const known = extractFirstGameLineupDefinitionEvent(presentGame, teamId)
-  const chosen = mergeChanges({ opened, edited, present: known?.lineupDefinitionId }) ?? edited
   const event = computeLineupEvent(players, chosen, teamId, lineupDefinitionMap[chosen])
   if (!event) return null
   const saved = known
@@ -169,13 +170,18 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
         // All players are sent, so what colleagues have changed of them has to be among it.
         const present = await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId)
         const { lineupPlayers, captainId } = present.gamePlayers ?? {}
-        const composition = mergeCompositions({
-          opened: transformLineupPlayersIntoCompo(s.lineupPlayers, sportId, s.captainId),
-          edited,
-          present: transformLineupPlayersIntoCompo(lineupPlayers, sportId, captainId),
-        })
+        const start = extractFirstGameLineupDefinitionEvent(present, teamId)
+        const chosen = lineupDefinitionId && chooseFormation(s, lineupDefinitionId, start?.lineupDefinitionId)
+        const composition = mergeCompositions(
+          {
+            opened: transformLineupPlayersIntoCompo(s.lineupPlayers, sportId, s.captainId),
+            edited,
+            present: transformLineupPlayersIntoCompo(lineupPlayers, sportId, captainId),
+          },
+          chosen ? p.lineupDefinitionMap[chosen] : null,
+        )
         const saved = await service.onCreateGameLineup<LegacyComposition>(dao, teamId, gameId, composition)
-        const formation = lineupDefinitionId ? await saveFormation(s, p, lineupDefinitionId, present, saved) : null
+        const formation = chosen ? await saveFormation(p, chosen, start, saved) : null
         return { saved, formation, knownPlayers: mapPlayers(lineupPlayers ?? []) }
       },
       effects: ({ s, p, res: { saved, formation, knownPlayers } }) => {
@@ -226,7 +232,7 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
     onDeleteGame: {
       getErrorMessage: () => translate('game.wizard.errors.delete'),
       getPromise: ({ p, args: [teamId, gameId] }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
+        // The calendar follows in any case.
         service.onDeleteLegacyGame(p.dao, teamId, gameId).then(() => {
           if (gameId) p.onRemoveEventWithEventId(gameId)
         }),

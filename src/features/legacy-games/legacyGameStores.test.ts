@@ -27,7 +27,7 @@ const props = {
   dao,
   sportId: 'football',
   playersMap: {},
-  lineupDefinitionMap: { ld: formation },
+  lineupDefinitionMap: { ld: formation, narrow: { id: 'narrow', positions: [{ positionId: '1' }] } },
   gameNavigator: { reload: false },
   onGoBack: vi.fn(),
   onLazyGetCompetitions: nothing,
@@ -46,10 +46,10 @@ const next = async (part: string) => {
   )[0]
 }
 
-const openGame = async (gamePlayers = game.gamePlayers) => {
+const openGame = async (gamePlayers = game.gamePlayers, gameEvent = game.gameEvent) => {
   const store = createStore(configLegacyGame, props)
   store.mount()
-  ;(await next('GET /product/teams/own/games/G')).answer({ ...game, gamePlayers })
+  ;(await next('GET /product/teams/own/games/G')).answer({ ...game, gamePlayers, gameEvent })
   await settle()
   return store
 }
@@ -94,6 +94,22 @@ test('a save of the composition takes back nothing that colleagues have changed'
     ],
   })
   sending.answer(sending.body)
+  await saving
+})
+
+test('who was put on a spot that a colleague’s new formation lacks stays called up', async () => {
+  const start = { id: 'start', teamId: 'own', minute: 0, lineupDefinitionId: 'ld' }
+  const { actions } = await openGame(undefined, { lineups: [start] })
+  const edited = [{ ...player, status: 'starter' as const, positionId: '3' }]
+  const saving = actions.onUpdateLineupPlayers(edited, null, undefined, 'ld')
+  const lineups = [{ ...start, lineupDefinitionId: 'narrow' }]
+  ;(await next('GET')).answer({ ...game, gameEvent: { lineups } })
+  const sending = await next('/composition')
+  expect(sending.body).toMatchObject({ players: [{ playerId: 'ana', status: 'convened', positionId: null }] })
+  sending.answer(sending.body)
+  const beginning = await next('PUT /product/teams/own/games/G/lineups/start')
+  expect(beginning.body).toMatchObject({ lineupDefinitionId: 'narrow', playerPositions: [] })
+  beginning.answer(beginning.body)
   await saving
 })
 

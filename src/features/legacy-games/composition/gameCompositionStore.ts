@@ -132,10 +132,13 @@ export const configGameComposition: StoreConfig<
     { getDeps: (p) => Object.values(getFormation(p)), effects: ({ p }) => getFormation(p) },
     {
       getDeps: ({ lineupPlayers }) => [JSON.stringify(lineupPlayers)],
-      effects: ({ s, p: { lineupPlayers: present } }) => ({
+      effects: ({ s, p: { lineupPlayers: present, lineupDefinitionMap } }) => ({
         openedLineupPlayers: present,
         editedLineupPlayers: s.isDirty
-          ? mergeLineups({ opened: s.openedLineupPlayers, edited: s.editedLineupPlayers, present })
+          ? mergeLineups(
+              { opened: s.openedLineupPlayers, edited: s.editedLineupPlayers, present },
+              lineupDefinitionMap[s.editedLineupDefinitionId ?? ''],
+            )
           : present,
       }),
     },
