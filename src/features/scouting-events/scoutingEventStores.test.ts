@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import type { ScoutEvent } from '#/club/scouting-events/scoutEventRecords'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
+import { userPreferences } from '#/session/PreferenceManager'
 import { createStore } from '#/store/engine'
 import { type ScoutingEventProps, scoutingEventCtx } from './event/scoutingEventStore'
 import { type ScoutEventWizardProps, scasActions } from './wizard/scoutEventWizardStore'
@@ -30,7 +31,7 @@ const answers: [string, unknown][] = [
   ['/events/ev-1', record],
   ['/games/g-1', { event: { id: 'g-1' }, eventId: 'ge-1', context: 'scouting', teams: {}, info: {} }],
   ['/calendars', { permissions: {} }],
-  ['/list-v2', { items: [] }],
+  ['/list-v2', { items: [{ id: 'usual' }] }],
 ]
 
 const createService = () => {
@@ -105,6 +106,16 @@ test('a scout is sent to the game although the answer of an earlier try was lost
   sent[1].answer({ event: { id: 'g-1' }, eventId: 'copy', teams: {}, info: { contexts: ['official', 'scouting'] } })
   await settle()
   expect(sent[2].body).toMatchObject({ parentId: 'copy', scoutingEventType: 'game' })
+})
+
+test.each([
+  ['a new event', null, 'usual'],
+  ['an event that was saved without one', 'ev-1', null],
+])('%s (%j) begins with the form %j', async (_, eventId, questionnaireId) => {
+  vi.spyOn(userPreferences, 'get').mockReturnValue('usual')
+  const { getView } = await openWizard(undefined, eventId)
+  vi.restoreAllMocks()
+  expect(getView().state.informations.questionnaireId).toBe(questionnaireId)
 })
 
 test('a reload of the wizard begins anew', async () => {

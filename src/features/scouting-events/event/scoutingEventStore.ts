@@ -175,7 +175,7 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       getPromiseId: (key) => key,
       getErrorMessage: () => translate('game.assignments.e_patch_status'),
       getPromise: ({ p, args: [key, value] }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
+        // The calendar follows in any case.
         onPatchScoutingEventStatus(p.dao, p.accountSubscriptionId, p.eventId, { [key]: { value } }).then(() =>
           pubSubNotifyAssignationStatus(p.eventId, key, value, p.pubSubId),
         ),
@@ -216,7 +216,7 @@ export const scoutingEventCtx: StoreConfig<ScoutingEventState, ScoutingEventProp
       getErrorMessage: () => translate('event.e_delete', { count: 1 }),
       getPromise: async ({ p }) => {
         await onDeleteScoutingEvent(p.dao, p.accountSubscriptionId, p.eventId)
-        // Calendar and lists follow even when the user has left the screen meanwhile.
+        // Calendar and lists follow in any case.
         p.onSetScoutingEventViewState(nothingHandedOver)
         p.onSetReloadScoutedPlayers(new Date().toISOString())
         p.onRemoveEventWithEventId(p.eventId)

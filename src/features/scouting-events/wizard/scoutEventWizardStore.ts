@@ -184,7 +184,7 @@ const load = async (a: BoundActions<ScoutEventWizardActions>) => {
 const isReportReady = ({ questionnaire, observedPlayers, scouts }: ScoutEvent, { isReport, connectedUserId }: Props) =>
   isReport && questionnaire?.id && observedPlayers?.length > 0 && scouts?.some(({ id }) => id === connectedUserId)
 
-/** The calendar and the open screens follow even when the user has left the wizard meanwhile. */
+/** The calendar and the open screens follow in any case. */
 const tellOthers = ({ s, p }: { s: State; p: Props }, saved: ScoutEvent) => {
   const now = new Date().toISOString()
   p.onRefresh(saved.event.startDate, s.rawEvent?.event.startDate)
@@ -315,6 +315,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
         return (await onGetQuestionnaireList(p.dao, p.accountSubscriptionId, filter)).items
       },
       effects: ({ s, p, res }) => {
+        if (p.assignationId) return { questionnaires: res }
         const lastUsed = userPreferences.get<string>(getQuestionnairePreference(isLinkedToGame(s, p)))
         const usual = res.find(({ id }) => id === lastUsed)?.id ?? null
         const questionnaireId = s.informations.questionnaireId || usual
@@ -398,7 +399,7 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
         if (p.assignationId) return (await a.onEditAssignation()) as ScoutEvent
         const fork = forkGame(s, p)
         await a.onFork(fork)
-        // The scout is sent also when the wizard was left meanwhile, and its action gives nothing any more.
+        // Not from the action, which gives nothing once the wizard was left.
         const created = await a.onCreateAssignation((await fork)?.eventId)
         if (created && isReportReady(created, p))
           await a.onGetQuestionnaire(created.event.id, created.questionnaire?.id ?? '')
