@@ -20,6 +20,7 @@ test('a person is named by whatever the record calls the names', () => {
     translatePlayer(null),
   ]).toEqual(['Lovelace Ada', 'Ada Lovelace', 'A.Lovelace', 'Countess', 'Lovelace', 'Ada', 'Unknown user'])
   expect(labels.translateShortUserName({ lastName: 'Lovelace' })).toBe('Lovelace')
+  expect(labels.translateShortUserName({ firstName: 'Ada' })).toBe('Ada')
 })
 
 test.each<[string, () => string | null | undefined, string | null | undefined]>([

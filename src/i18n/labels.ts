@@ -44,6 +44,7 @@ export type PersonNames = UserNames & {
 const fullName = (lastName: string, firstName: string) => translate('user_name', { lastName, firstName }).trim()
 
 const shortName = (lastName: string, firstName: string) => {
+  if (!lastName.trim()) return firstName.trim()
   const initial = firstCharacter(firstName)
   return initial ? translate('short_user_name', { lastName, firstName: initial }) : lastName
 }
