@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { appendFileSync, existsSync, mkdirSync, mkdtempSync, readFileSync, statSync, writeFileSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { appendFileSync, existsSync, mkdirSync, readFileSync, statSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { type Context, Hono } from 'hono'
 import { demoFiles } from './demo/documents'
@@ -8,7 +7,7 @@ import type { OpenCollection } from './records'
 import { originOf } from './requests'
 import type { SignedIn } from './session'
 
-/** A file on its way or complete. Its content lies beside the records. */
+/** A file on its way or complete. */
 type StoredContent = { id: string; length: number; mimeType: string; name: string }
 
 const protocol = { 'tus-resumable': '1.0.0' }
@@ -18,17 +17,40 @@ const readMetadata = (header = '') => {
   return Object.fromEntries(pairs.map(([key, value = '']) => [key, Buffer.from(value, 'base64').toString()]))
 }
 
+type Files = {
+  /** Adds to a file, which begins with its first piece. */
+  append: (id: string, piece: Uint8Array) => void
+  sizeOf: (id: string) => number
+  read: (id: string) => Buffer<ArrayBuffer> | undefined
+}
+
+const keepInFolder = (folder: string): Files => ({
+  append: (id, piece) => {
+    mkdirSync(folder, { recursive: true })
+    appendFileSync(join(folder, id), piece)
+  },
+  sizeOf: (id) => statSync(join(folder, id)).size,
+  read: (id) => (existsSync(join(folder, id)) ? readFileSync(join(folder, id)) : undefined),
+})
+
+const keepInMemory = (): Files => {
+  const files = new Map<string, Buffer<ArrayBuffer>>()
+  return {
+    append: (id, piece) => files.set(id, Buffer.concat([files.get(id) ?? Buffer.alloc(0), piece])),
+    sizeOf: (id) => files.get(id)?.length ?? 0,
+    read: (id) => files.get(id),
+  }
+}
+
+/** What the files hold lies beside the records, and like them in memory where no file keeps them. */
 export const createStorage = (open: OpenCollection, recordsFile?: string) => {
   const contents = open<StoredContent>('contents')
-  const folder = recordsFile ? join(dirname(recordsFile), 'files') : mkdtempSync(join(tmpdir(), 'club-files-'))
-  const pathOf = ({ id }: StoredContent) => join(folder, id)
-  const sizeOf = (content: StoredContent) => statSync(pathOf(content)).size
+  const files = recordsFile ? keepInFolder(join(dirname(recordsFile), 'files')) : keepInMemory()
   const urlOf = (c: Context, id: string) => `${originOf(c)}/storage/files/${id}`
 
   const create = (mimeType: string, name: string, length: number, content = Buffer.alloc(0)) => {
     const stored = contents.put({ id: randomUUID(), length, mimeType, name })
-    mkdirSync(folder, { recursive: true })
-    writeFileSync(pathOf(stored), content)
+    files.append(stored.id, content)
     return stored
   }
 
@@ -42,10 +64,11 @@ export const createStorage = (open: OpenCollection, recordsFile?: string) => {
     .on(['GET', 'PATCH'], '/storage/files-chunk/:id', async (c) => {
       const content = contents.get(c.req.param('id'))
       if (!content) return c.notFound()
-      const headers = () => ({ ...protocol, 'upload-offset': String(sizeOf(content)) })
+      const headers = () => ({ ...protocol, 'upload-offset': String(files.sizeOf(content.id)) })
       if (c.req.method !== 'PATCH') return c.body(null, 200, { ...headers(), 'upload-length': String(content.length) })
-      if (Number(c.req.header('upload-offset')) !== sizeOf(content)) return c.json({ code: 'WRONG_OFFSET' }, 409)
-      appendFileSync(pathOf(content), Buffer.from(await c.req.arrayBuffer()))
+      if (Number(c.req.header('upload-offset')) !== files.sizeOf(content.id))
+        return c.json({ code: 'WRONG_OFFSET' }, 409)
+      files.append(content.id, Buffer.from(await c.req.arrayBuffer()))
       return c.body(null, 204, headers())
     })
     .get('/storage/files-chunk/:id/info', (c) => {
@@ -59,10 +82,10 @@ export const createStorage = (open: OpenCollection, recordsFile?: string) => {
       if (!userOf(c.req.query('jwt') ?? '')) return c.json({ code: 'UNAUTHORIZED' }, 401)
       const { id } = c.req.param()
       const demoFile = demoFiles[id]
-      const content = contents.get(id)
+      const stored = contents.get(id)
+      const content = stored && files.read(id)
       if (demoFile) return c.body(demoFile.content, 200, { 'content-type': demoFile.mimeType })
-      if (!content || !existsSync(pathOf(content))) return c.notFound()
-      return c.body(readFileSync(pathOf(content)), 200, { 'content-type': content.mimeType })
+      return content ? c.body(content, 200, { 'content-type': stored.mimeType }) : c.notFound()
     })
 
   return {
