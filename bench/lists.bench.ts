@@ -4,14 +4,14 @@ import { type Browser, chromium, type Page } from 'playwright'
 import { build, type InlineConfig, preview } from 'vite'
 import { rnw } from 'vite-plugin-rnw'
 import { chromiumPath } from '../tools/browser.mjs'
-import { expectAtMost } from './measure'
+import { expectAtMost, isTrial } from './measure'
 
 // Uses long lists in Chromium, built as users get them. The longest frame is told as a multiple of the time in which the
 // same page lays out plain rows, which grows with it where the machine is slow or busy.
 
 const longestFrame = 1
 // Other work on the machine makes frames longer, never shorter: the best run tells what the app itself needs.
-const runs = 3
+const runs = isTrial ? 1 : 3
 
 const hasScrolled = `[...document.querySelectorAll('div')].some((view) => view.scrollTop + view.scrollLeft > 2000)`
 
@@ -83,7 +83,7 @@ const main = async () => {
   const server = await preview(config)
   const browser = await chromium.launch({ executablePath: chromiumPath })
   try {
-    for (const entry of cases) {
+    const judge = async (entry: (typeof cases)[number]) => {
       const address = `${server.resolvedUrls?.local[0]}#${entry.list}`
       const longest: number[] = []
       for (let run = 0; run < runs; run++) longest.push(await measureFrames(browser, address, entry))
@@ -93,6 +93,9 @@ const main = async () => {
         longestFrame,
       )
     }
+    // At the same time they slow each other down.
+    if (isTrial) await Promise.all(cases.map(judge))
+    else for (const entry of cases) await judge(entry)
   } finally {
     await browser.close()
     await server.close()

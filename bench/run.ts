@@ -15,6 +15,6 @@ const failed = files.filter((file) => {
 })
 
 if (failed.length > 0) {
-  console.error(`\nToo slow: ${failed.join(', ')}`)
+  console.error(`\nFailed: ${failed.join(', ')}`)
   process.exitCode = 1
 }

@@ -2,6 +2,7 @@ import type { Exercise } from '#/club/exercises/exerciseRecords'
 import { TaxonomiesContext } from '#/club/exercises/TaxonomiesContext'
 import { ExerciseCardList } from '#/features/exercises/list/ExerciseCardList'
 import { initTranslator } from '#/i18n/toolkit'
+import { SdkContext } from '#/session/SdkContext'
 import { StoreProvider } from '#/store/storeContext'
 
 initTranslator('en-GB')
@@ -24,23 +25,26 @@ const exercises = Array.from(
     parameters: [],
   }),
 )
+const session = { dao: { baseUri: '', storageUris: [] } } as never
 const doNothing = () => undefined
 
 /** The exercise library, scrolled through a thousand cards. */
 export const Exercises = () => (
-  <StoreProvider context={TaxonomiesContext} value={{ taxonomyMap, loadingMap: {}, errorMap: {} } as never}>
-    <ExerciseCardList
-      exercises={exercises}
-      exerciseParameters={null}
-      loading={false}
-      haveError={false}
-      haveErrorMore={false}
-      loadingMore={false}
-      loadingParams={false}
-      enabledFooterLoading={false}
-      onAddExercise={doNothing}
-      onSetIndexModalParameters={doNothing}
-      onEndReached={doNothing}
-    />
-  </StoreProvider>
+  <SdkContext value={session}>
+    <StoreProvider context={TaxonomiesContext} value={{ taxonomyMap, loadingMap: {}, errorMap: {} } as never}>
+      <ExerciseCardList
+        exercises={exercises}
+        exerciseParameters={null}
+        loading={false}
+        haveError={false}
+        haveErrorMore={false}
+        loadingMore={false}
+        loadingParams={false}
+        enabledFooterLoading={false}
+        onAddExercise={doNothing}
+        onSetIndexModalParameters={doNothing}
+        onEndReached={doNothing}
+      />
+    </StoreProvider>
+  </SdkContext>
 )

@@ -1,5 +1,4 @@
 import dayjs, { type ConfigType } from 'dayjs'
-import { Dimensions } from 'react-native'
 import { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import {
   type AgendaDayMap,
@@ -114,11 +113,7 @@ export const getCalendarOffset = (
     .reduce((offset, rows) => offset + getGenericDateHeight(rows, display, getEventFooterHeight, fontScale), 0)
 
 /** As many days as fill the window from the index on. */
-export const getInitialNumToRender = (
-  index: number,
-  layout: AgendaItemLayout[],
-  windowHeight = Dimensions.get('window').height,
-): number => {
+export const getInitialNumToRender = (index: number, layout: AgendaItemLayout[], windowHeight: number): number => {
   const start = layout[index]?.offset ?? 0
   const rest = layout.slice(index)
   const full = rest.findIndex(({ offset, height }) => offset + height - start >= windowHeight)
