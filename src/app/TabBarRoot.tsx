@@ -3,6 +3,7 @@ import { cloneElement, isValidElement, useContext } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AdministrativeDocumentsContext } from '#/club/administrative-documents/AdministrativeDocumentsContext'
+import { getMenuFontSize } from '#/club/menu/getMenuFontSize'
 import { type MenuConfigItem, MenuConfigurationContext } from '#/club/menu/MenuConfigurationContext'
 import { translateMenu } from '#/i18n/labels'
 import { type Badge, chooseBadge, chooseFirstTab, chooseTabEntries } from '#/navigation/tabBarRules'
@@ -18,7 +19,6 @@ const Tabs = createBottomTabNavigator()
 
 const iconSize = 20
 const dotSize = 8
-const longWord = 14
 const iconRoom = 38
 const lineHeight = 12
 /** With larger letters, the bar would take the screen's room. */
@@ -78,13 +78,12 @@ type LabelProps = { color: string; position: 'beside-icon' | 'below-icon'; child
 
 /** A word stays whole: what is too long for its tab is written smaller. */
 const TabLabel = ({ color, position, children }: LabelProps) => {
-  const words = children.split(' ')
-  const sizeBelow = words.some(({ length }) => length > longWord) ? 9 : 10
+  const wordCount = children.split(' ').length
   return (
     <Typography
-      fontSize={position === 'below-icon' ? sizeBelow : 13}
+      fontSize={position === 'below-icon' ? getMenuFontSize(children) : 13}
       textAlign="center"
-      numberOfLines={Math.min(words.length, 2)}
+      numberOfLines={Math.min(wordCount, 2)}
       adjustsFontSizeToFit={0.7}
       maxFontSizeMultiplier={largestFontScale}
       color={color}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { getMenuFontSize } from '#/club/menu/getMenuFontSize'
 import type { MenuConfigItem } from '#/club/menu/MenuConfigurationContext'
 import { RedDot } from '#/club/menu/RedDot'
 import { translateMenu } from '#/i18n/labels'
@@ -7,6 +8,7 @@ import { IconBadge } from '#/ui/components/IconBadge'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
 import { useBreakpoint } from '#/ui/components/useBreakpoint'
+import { CARD_PADDING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import { getMenuColor } from './getMenuColor'
 import { chooseMostUsedMenus, MAX_SHOWN, type MostUsedMenusPref } from './mostUsedMenus'
@@ -43,7 +45,7 @@ export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disa
         disabled={disabled}
         onPress={on.onDeleteMostUsedMenus}
       />
-      <View style={styles.row}>
+      <View style={[styles.row, !isWide && styles.fullWidth]}>
         {chosen.map((item) => (
           <Touchable
             key={item.id}
@@ -63,7 +65,13 @@ export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disa
               />
               {dotsMap[item.id] && <RedDot style={styles.dot} />}
             </View>
-            <Typography fontSize="2xs" textAlign="center" numberOfLines={3} maxFontSizeMultiplier={largestFontScale}>
+            <Typography
+              fontSize={getMenuFontSize(translateMenu(item.id))}
+              textAlign="center"
+              numberOfLines={3}
+              maxFontSizeMultiplier={largestFontScale}
+              style={styles.name}
+            >
               {translateMenu(item.id)}
             </Typography>
           </Touchable>
@@ -78,9 +86,12 @@ export const ProfileMostUsed = ({ menuConfiguration, dotsMap, mostUsedPref, disa
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  // Into the card's padding, so that longer words fit.
+  fullWidth: { marginHorizontal: -CARD_PADDING },
   slot: { flex: 1 },
   wideSlot: { width: 80 },
-  tile: { alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  tile: { alignItems: 'center', gap: 4 },
+  name: { lineHeight: 15 },
   badge: { padding: 8 },
   dot: { position: 'absolute', top: -4, right: -4 },
 })

@@ -63,8 +63,8 @@ export const ButtonGroup = <Id = string>({
           isSelected={index === selectedIndex}
           disabled={disabled}
           isSmall={isSmall}
+          fullWidth={fullWidth}
           selectedColor={selectedColor}
-          style={fullWidth && styles.share}
           onPress={() => (onChange ? onChange(item.id) : setSelection({ value, id: item.id }))}
         />
       ))}
@@ -72,16 +72,15 @@ export const ButtonGroup = <Id = string>({
   )
 }
 
-type ItemProps<Id> = Pick<ButtonGroupProps<Id>, 'selectedColor'> & {
+type ItemProps<Id> = Pick<ButtonGroupProps<Id>, 'selectedColor' | 'fullWidth'> & {
   item: ButtonGroupItem<Id>
   isSelected: boolean
   disabled: boolean
   isSmall: boolean
-  style: StyleProp<ViewStyle>
   onPress: () => void
 }
 
-const Item = <Id,>({ item, isSelected, disabled, isSmall, selectedColor, style, onPress }: ItemProps<Id>) => {
+const Item = <Id,>({ item, isSelected, disabled, isSmall, fullWidth, selectedColor, onPress }: ItemProps<Id>) => {
   const theme = useTheme()
   const selectedFill = disabled ? theme.disabled : selectedColor || theme.primary
   const fill = isSelected ? selectedFill : undefined
@@ -90,7 +89,7 @@ const Item = <Id,>({ item, isSelected, disabled, isSmall, selectedColor, style, 
   const touchMargin = getTouchMargin(itemHeight)
   const touchArea = { top: touchMargin, bottom: touchMargin }
   return (
-    <View style={[styles.item, style, item.style]} hitSlop={touchArea}>
+    <View style={[styles.item, fullWidth && styles.share, item.style]} hitSlop={touchArea}>
       <TouchableButton
         disabled={disabled}
         onPress={onPress}
@@ -99,7 +98,7 @@ const Item = <Id,>({ item, isSelected, disabled, isSmall, selectedColor, style, 
         aria-selected={isSelected}
         style={styles.button}
       >
-        <View style={[styles.content, isSmall && styles.smallContent, { backgroundColor: fill }]}>
+        <View style={[styles.content, (isSmall || fullWidth) && styles.narrowContent, { backgroundColor: fill }]}>
           {item.startIcon?.(color)}
           <Typography
             fontSize={isSmall ? 'xs' : 'sm'}
@@ -146,7 +145,8 @@ const styles = StyleSheet.create({
     paddingVertical: THEME_SPACING,
     borderRadius: pill,
   },
-  smallContent: { paddingHorizontal: THEME_SPACING_2 },
+  // An equal share has its own room: long labels use it.
+  narrowContent: { paddingHorizontal: THEME_SPACING_2 },
   label: { flexShrink: 1 },
   badge: { minWidth: 19, padding: 4, borderRadius: 20 },
   badgeText: { fontSize: 10, lineHeight: 11 },

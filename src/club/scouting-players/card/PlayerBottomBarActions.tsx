@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { translateScouting } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
 import { CARD_BORDER_RADIUS } from '#/ui/components/Card'
+import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 import { getScoutingPlayerCardFooterColor } from './scoutingPlayerCardRules'
 
@@ -16,7 +17,12 @@ type Props = {
 export const PlayerBottomBarActions = ({ backgroundColor, hideBorderRadius, ...actions }: Props) => {
   const { isDark } = useTheme()
   const footer = { backgroundColor: getScoutingPlayerCardFooterColor(backgroundColor, isDark) }
-  const button = { variant: 'ghost', isSmall: true, typographyProps: { numberOfLines: 1 } } as const
+  const button = {
+    variant: 'ghost',
+    isSmall: true,
+    buttonStyle: styles.button,
+    typographyProps: { numberOfLines: 1, adjustsFontSizeToFit: smallestScale },
+  } as const
   return (
     <View style={[styles.bar, footer, !hideBorderRadius && styles.rounded]}>
       <Button {...button} startIconName="file-document-edit-outline" onPress={() => actions.onAssignScout(true)}>
@@ -32,8 +38,12 @@ export const PlayerBottomBarActions = ({ backgroundColor, hideBorderRadius, ...a
   )
 }
 
+const smallestScale = 0.75
+
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', justifyContent: 'space-between' },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: THEME_SPACING_2 },
   rounded: { borderBottomLeftRadius: CARD_BORDER_RADIUS, borderBottomRightRadius: CARD_BORDER_RADIUS },
+  // Three long labels share a phone's width.
+  button: { paddingHorizontal: THEME_SPACING },
   long: { flexShrink: 1 },
 })
