@@ -37,9 +37,8 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
   const failure = Boolean(errorMap.onLazyGetFolders) && (
     <ErrorComponent style={styles.error} onReload={() => reload()} />
   )
-  const isSearching = convertStringToSearchable(searchValue) !== ''
   const folder =
-    isSearching && tree.folders
+    convertStringToSearchable(searchValue) && tree.folders
       ? getFolderShortlistSearchResult(tree.folders, searchValue)
       : getCurrentFolder(tree.folders, folderId)
   return (
@@ -70,7 +69,7 @@ export const ScoutingShortlistListFolders = ({ folderId, onNavigateToManageShari
         folder={folder}
         foldersMap={tree.foldersMap}
         shortlistFolderMap={tree.shortlistFolderMap}
-        isSearching={isSearching}
+        isSearching={searchValue !== ''}
         onRefresh={reload}
       />
     </CoveredContent>
