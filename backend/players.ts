@@ -93,10 +93,16 @@ const readPicture = (picture: PlayerInput['user']['picture'], former?: PlayerPro
 export const pictureRoutes = (open: OpenCollection) => {
   const squad = open('players', players)
   const profiles = open('playerProfiles', playerProfiles)
+  const scouted = open('scoutedPlayers', scoutedPlayers)
+  /** Of somebody whom a scout has entered. */
+  const findEntered = (id: string) => {
+    const [, mimeType, content] = scouted.get(id)?.pictureUrl?.match(/^data:(.*);base64,(.*)$/) ?? []
+    return content ? { mimeType, content } : undefined
+  }
   return new Hono().get('/images/account-subscriptions/:account/:kind{users|players}/:id', (c) => {
     const { id } = c.req.param()
     const player = squad.all().find(({ userId, playerId }) => userId === id || playerId === id)
-    const picture = player && profiles.get(player.playerId)?.picture
+    const picture = player ? profiles.get(player.playerId)?.picture : findEntered(id)
     return picture
       ? c.body(Buffer.from(picture.content, 'base64'), 200, { 'content-type': picture.mimeType ?? 'image/jpeg' })
       : c.body(drawPortrait(player?.userId ?? id), 200, { 'content-type': 'image/svg+xml' })

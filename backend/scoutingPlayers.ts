@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import type { SharingInput } from '#/api/services/notes'
-import type { ScoutingUserData } from '#/club/scouting-players/ScoutingUserDataManagerContext'
+import type { ScoutingTeamData, ScoutingUserData } from '#/club/scouting-players/ScoutingUserDataManagerContext'
 import type { EntitySharing, ShortlistFolder, ShortlistSummary } from '#/club/shortlists/shortlistRecords'
 import type { ImageInput } from '#/forms/convertImageToPlayerInput'
 import { SharingRole } from '#/model/enums'
 import { countActivities, openActivities } from './activities'
-import { accountCompetitions, clubs } from './demo/clubDatabase'
+import { clubs } from './demo/clubDatabase'
 import type { ClubEvent } from './demo/clubEvents'
 import { teams } from './demo/games'
 import { scoutingGroups } from './demo/notes'
@@ -25,12 +25,15 @@ import type { OpenCollection } from './records'
 import { refuseStrangers } from './refuseStrangers'
 import { readBody, refuse } from './requests'
 import type { SignedIn } from './session'
-import { listScoutingSeasons } from './teamSeasons'
+import { listCompetitions, listScoutingSeasons } from './teamSeasons'
 
 type GivenStatus = { id: string; statusId: string; date: string; authorId: string }
 type Owned = Pick<ShortlistRecord, 'ownerId' | 'members' | 'groups'>
 type ShareInput = { share: SharingInput }
-type PlayerInput = Omit<ScoutedPlayer, 'id' | 'teamId'> & { statusId?: string | null; pictureUrl?: ImageInput }
+type PlayerInput = Omit<ScoutedPlayer, 'id' | 'teamId' | 'pictureUrl'> & {
+  statusId?: string | null
+  pictureUrl?: ImageInput
+}
 type UserStatusInput = { userStatuses: { userId: string; statusId: string }[] }
 
 const account = '/scouting/account-subscriptions/:account'
@@ -241,12 +244,14 @@ export const scoutingPlayerRoutes = (open: OpenCollection, season: ClubEvent[]) 
           shortlistsCount: all.filter(({ categories }) => categories.some(holds(userId))).length,
           ...countActivities(activities, userId),
         })
-        const [league] = accountCompetitions
+        const describeTeam = (teamId: string): ScoutingTeamData => {
+          const known = allClubs.all().flatMap((club) => club.teams.filter(({ id }) => id === teamId))
+          const [competition] = listCompetitions(known, 0)
+          return { competition: competition && { id: competition.id, name: competition.name } }
+        }
         return c.json({
           userData: Object.fromEntries(userIds.map((id) => [id, describe(id)])),
-          teamData: Object.fromEntries(
-            teamIds.map((id) => [id, { competition: findTeam(id) && { id: league.id, name: league.name } }]),
-          ),
+          teamData: Object.fromEntries(teamIds.map((id) => [id, describeTeam(id)])),
         })
       })
 

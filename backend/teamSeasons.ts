@@ -50,7 +50,7 @@ const isCalledUp = (
 }
 
 /** The competitions of a club's teams, in this season or the last. */
-const listCompetitions = (teams: KnownTeam[], seasonsAgo: number): ClubSeason['competitions'] =>
+export const listCompetitions = (teams: KnownTeam[], seasonsAgo: number): ClubSeason['competitions'] =>
   accountCompetitions.flatMap(({ id, name, order = 1, tournaments, competitionType, competitionFormat }) => {
     const teamIds = teams.filter((team) => takesPart(id, team)).map((team) => team.id)
     const tournamentId = tournaments[seasonsAgo]?.links[0]?.id

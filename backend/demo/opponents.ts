@@ -12,6 +12,8 @@ export type ScoutedPlayer = {
   positionId?: string
   birthDate?: string | null
   nationalityCountryCode?: string | null
+  /** An address that holds the picture itself. */
+  pictureUrl?: string
   /** In which somebody added him to his team. */
   seasonIds?: string[]
 }

@@ -56,6 +56,7 @@ const addresses: [AvatarSourceOptions, boolean, string | null][] = [
   [{ userId: 'u', playerId: 'p' }, false, `${service}/session/users/u?width=100&cache=2026-03-04_s1`],
   [{ playerId: 'p', teamId: 't1', avatarSize: 150 }, true, `${service}/team/players/p?width=150`],
   [{ avatarUrl: 'https://x.example/p.png', userId: 'u' }, false, 'https://x.example/p.png?cache=2026-03-04_s1'],
+  [{ avatarUrl: dot, userId: 'u' }, false, dot],
   [{ userId: 'u', hideAvatar: true }, false, null],
 ]
 

@@ -34,7 +34,8 @@ export const useAvatarSource = (options: AvatarSourceOptions, disabledCache = fa
     return getUrlOfProfilePicture(sdk.dao.baseUri, accountSubscriptionId, id, userId ? 'user' : 'player', avatarSize)
   }
   const address = getAddress()
-  if (!address || disabledCache) return { uri: address }
+  // An address that holds the picture itself would be broken by a key.
+  if (!address || disabledCache || address.startsWith('data:')) return { uri: address }
   const separator = address.includes('?') ? '&' : '?'
   const cacheKey = `${today}_${sdk?.sessionId ?? null}`
   return { uri: `${address}${separator}cache=${cacheKey}`, cache: 'force-cache' }
