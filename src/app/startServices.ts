@@ -11,7 +11,7 @@ import { optimisticActions } from '#/store/optimisticActions'
 import { EffectError } from '#/store/protocol'
 
 /** A step that throws is a fault of the app; a failed request is not. */
-export const reportFailedStep: GlobalConfig['asyncErrorHandler'] = (failure, _state, _args, _props, actionName) => {
+const reportFailedStep: GlobalConfig['asyncErrorHandler'] = (failure, _state, _args, _props, actionName) => {
   if (failure instanceof EffectError) reportCrash(failure.source ?? failure, { actionName })
 }
 

@@ -78,7 +78,7 @@ const mapEntries = (map: SnapshotsMap, change: (entry: SnapshotMapEntry) => Snap
   Object.fromEntries(Object.entries(map).map(([key, entry]) => [key, entry && change(entry)]))
 
 /** In every list that holds it. */
-export const changeSnapshot = (map: SnapshotsMap, id: string, change: Partial<PerfbiSnapshot>): SnapshotsMap =>
+const changeSnapshot = (map: SnapshotsMap, id: string, change: Partial<PerfbiSnapshot>): SnapshotsMap =>
   mapEntries(map, (entry) =>
     entry.snapshots.some((snapshot) => snapshot.id === id)
       ? {

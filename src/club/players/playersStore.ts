@@ -34,7 +34,7 @@ const mapBy = (players: TeamSeasonPlayer[], key: 'playerId' | 'userId'): PlayerM
   Object.fromEntries(players.map((player) => [player[key], player]))
 
 /** Everywhere where the player stands. */
-export const changePlayerStatus = (
+const changePlayerStatus = (
   { players, playersMap, currentSeasonPlayersMap, currentSeasonTeamPlayersMap }: PlayersState,
   playerId: string,
   status: string,

@@ -19,7 +19,7 @@ export const validateSearchTypesFilters = (types: readonly string[] | null | und
 const haveSameValues = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((value) => other.includes(value))
 
-export const areSearchTypesDefault = (types: readonly FullTextUnifiedDataType[]) =>
+const areSearchTypesDefault = (types: readonly FullTextUnifiedDataType[]) =>
   haveSameValues(types, DEFAULT_SEARCH_ENTITY_TYPES)
 
 export const areSearchFiltersEqual = (one: SearchFilters, other: SearchFilters): boolean =>

@@ -2,7 +2,7 @@ import { foldText } from '#/forms/convertDiacritics'
 import { compareLabels } from '#/model/compareTexts'
 import type { EntitySharing, ShortlistFolder, ShortlistSummary } from './shortlistRecords'
 
-export const ROOT_FOLDER_ID = 'root'
+const ROOT_FOLDER_ID = 'root'
 
 export type FolderStep = { id: string; title: string | null }
 export type FlatFolder = ShortlistFolder & {

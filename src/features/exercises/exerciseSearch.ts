@@ -50,10 +50,6 @@ type Ids = string[] | null | undefined
 export const isSameIds = (one: Ids, other: Ids) =>
   JSON.stringify(sortTexts(one ?? [])) === JSON.stringify(sortTexts(other ?? []))
 
-/** Whether the second list is given and the first one has all of it. */
-export const containSameIds = (ids: string[], wantedIds: Ids): boolean =>
-  wantedIds?.every((id) => ids.includes(id)) ?? false
-
 export const convertFiltersToInput = (
   filters: ExerciseSearchFilters,
   page: number,

@@ -26,7 +26,7 @@ const tabScreens: Record<LegacyGameTab, ComponentType<never>> = {
 }
 
 /** Who is called up matters less once the game has been played. */
-export const getTabOrder = (isPast: boolean): LegacyGameTab[] => {
+const getTabOrder = (isPast: boolean): LegacyGameTab[] => {
   const others: LegacyGameTab[] = ['Compositions', 'GameEvents', 'Perfbi', 'Snapshots', 'Documents']
   return isPast
     ? ['Informations', ...others, 'Convocations', 'Evaluation']

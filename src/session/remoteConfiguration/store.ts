@@ -19,7 +19,7 @@ export type ParseInputs = {
   isActive: boolean
 }
 
-export const DEFAULT_APP_LINKS: AppLink[] = [
+const DEFAULT_APP_LINKS: AppLink[] = [
   { id: 'legalNotice', icon: 'file-document-outline', link: settings.legalPages.legalNotice },
   { id: 'privacy', icon: 'file-document-outline', link: settings.legalPages.privacy },
   { id: 'cgu', icon: 'account-details', link: settings.legalPages.termsOfUse },

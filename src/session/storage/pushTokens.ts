@@ -36,10 +36,10 @@ type Identity = Pick<Pending, 'kvToken' | 'userId' | 'env'>
 const isSame = (one: Identity, other: Identity) =>
   one.kvToken === other.kvToken && one.userId === other.userId && one.env === other.env
 
-export const addPendingToken = (list: Pending[], entry: Pending): Pending[] =>
+const addPendingToken = (list: Pending[], entry: Pending): Pending[] =>
   list.some((other) => isSame(other, entry)) ? list : [...list, entry]
 
-export const removePendingToken = (list: Pending[], identity: Identity): Pending[] => {
+const removePendingToken = (list: Pending[], identity: Identity): Pending[] => {
   const index = list.findIndex((entry) => isSame(entry, identity))
   return list.filter((_, position) => position !== index)
 }

@@ -29,7 +29,7 @@ export const TableHeaderCell = <Row,>({ column, styles, style, isCentred }: Head
 
 type RowCellProps<Row> = CellProps<Row> & { row: Row; index: number; isLastRow: boolean }
 
-export const TableCell = <Row,>({ column, row, index, isLastRow, styles, style }: RowCellProps<Row>) => (
+const TableCell = <Row,>({ column, row, index, isLastRow, styles, style }: RowCellProps<Row>) => (
   <View style={[styles.cell, computeLastRowStyle(isLastRow), style, column.rowStyleFunc?.(row, index)]}>
     {column.cell?.(row, index) ?? (
       <Typography textAlign="center" style={[cellStyles.text, styles.txt]}>

@@ -6,7 +6,7 @@ import type { DocumentList, DocumentsValue } from '../DocumentsContext'
 import { DocumentSortOption, getDocumentMapKey } from '../documentHelpers'
 import type { DocumentEntity } from '../documentRecords'
 
-export const SORT_PREFERENCE = 'mobile.app.documents.sort'
+const SORT_PREFERENCE = 'mobile.app.documents.sort'
 
 export type DocumentFilters = { startDate: Dayjs; endDate: Dayjs; types: FileType[] }
 

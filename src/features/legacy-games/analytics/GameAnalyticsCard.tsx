@@ -18,7 +18,7 @@ import { THEME_SPACING_2 } from '#/ui/theme/spacing'
 type Status = 'done' | 'processing' | null
 type Transactions = Awaited<ReturnType<typeof getGameAnalyticsStatus>>
 
-export const findAnalyticsStatus = (transactions: Transactions): Status => {
+const findAnalyticsStatus = (transactions: Transactions): Status => {
   const has = (wanted: string) => transactions.some(({ transactionType }) => transactionType === wanted)
   if (has('ANALYTICS_DONE')) return 'done'
   return has('CREATED') ? 'processing' : null

@@ -48,7 +48,7 @@ export const createGameForm = (pitchSurfaceId: string | null, now = new Date()):
   visibleToPlayers: true,
 })
 
-export const findAdversary = ({ homeTeam, awayTeam }: LegacyGame, teamId: Id) =>
+const findAdversary = ({ homeTeam, awayTeam }: LegacyGame, teamId: Id) =>
   homeTeam?.teamId === teamId ? awayTeam : homeTeam
 
 /** The form is the same for all sports. */

@@ -49,8 +49,8 @@ export type NotesListActions = {
   onHideModalSharing: () => void
 }
 
-export const FILTERS_PREFERENCE = 'common.app.notes.filters'
-export const PINNED_PREFERENCE = 'common.app.notes.pinned'
+const FILTERS_PREFERENCE = 'common.app.notes.filters'
+const PINNED_PREFERENCE = 'common.app.notes.pinned'
 
 const readOrigin = () =>
   userPreferences.get<{ myNotesStatus?: NotesOrigin } | null>(FILTERS_PREFERENCE)?.myNotesStatus ?? NotesOrigin.All

@@ -3,7 +3,7 @@ import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { type DashboardViewMode, onValidateInitialFilters, type PerfbiDashboardFilterValues } from './dashboardFilters'
 
-export const LIST_FILTERS_PREFERENCE = 'common.perfbi.list.filters'
+const LIST_FILTERS_PREFERENCE = 'common.perfbi.list.filters'
 
 export type DashboardListState = { showFilters: boolean; filters: PerfbiDashboardFilterValues; searchValue: string }
 

@@ -24,7 +24,7 @@ export type PlayerProps = PlayerInputs & {
 
 const getTeamIds = (player: Player | null) => player?.teams?.map(({ teamId }) => teamId) ?? []
 
-export const getPlayerRights = (player: Player | null, permissionsMap: TeamPermissions): PlayerRights => {
+const getPlayerRights = (player: Player | null, permissionsMap: TeamPermissions): PlayerRights => {
   const playerTeamIds = getTeamIds(player)
   const listWith = (module: AclModule) => playerTeamIds.filter((teamId) => permissionsMap[teamId]?.[module])
   const hasMedicalPermissions = listWith('medical').length > 0

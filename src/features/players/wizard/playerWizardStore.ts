@@ -70,7 +70,7 @@ export type PlayerWizardActions = {
   onMainFormChange: (name: string, value: unknown) => void
   onSportiveFormChange: (name: string, value: unknown) => void
   onModuleChange: (teamId: string, modules: string[]) => void
-  /** These three reject on failure. `onSaved` is told even when the user has left the wizard meanwhile. */
+  /** These three reject on failure. `onSaved` is told of every success. */
   onUpdatePlayerModule: (userId: string) => unknown
   onCreatePlayer: (onSaved?: OnSaved) => SavedPlayer
   onEditPlayer: (onSaved?: OnSaved) => SavedPlayer
@@ -110,7 +110,7 @@ const getInitialState = (props: Props): State => {
 const toFlags = (modules: string[]) => Object.fromEntries(modules.map((module) => [module, true as const]))
 
 /** The name to sign in with follows the names of a new player until somebody types another. */
-export const changeMainData = (data: PlayerMainData, name: string, value: unknown, isEdition: boolean) => {
+const changeMainData = (data: PlayerMainData, name: string, value: unknown, isEdition: boolean) => {
   if (name === 'principal')
     return {
       ...data,

@@ -18,7 +18,7 @@ export type PlayerRow = {
 }
 
 /** Of the contracts that run now the one that ends last. Days count from midnight UTC on, so the last day is over. */
-export const findCurrentContract = (contracts: Maybe<ScoutingContract[]>, now: Date): ScoutingContract | undefined =>
+const findCurrentContract = (contracts: Maybe<ScoutingContract[]>, now: Date): ScoutingContract | undefined =>
   [...(contracts ?? [])]
     .sort((one, other) => ((one.endDate ?? '') < (other.endDate ?? '') ? 1 : -1))
     .find(

@@ -2,7 +2,7 @@ import { translate } from '#/i18n/toolkit'
 import { userPreferences } from '#/session/PreferenceManager'
 import type { StoreActions } from '#/store/useLocalStore'
 
-export const FIRST_DAY_PREFERENCE = 'web.global.isoFdow'
+const FIRST_DAY_PREFERENCE = 'web.global.isoFdow'
 const monday = 1
 
 /** ISO weekday: 1 is Monday, 7 Sunday. */

@@ -44,10 +44,6 @@ const convertRatingToNumber = (rating: Typed | undefined) => {
   return Number.isNaN(number) ? null : roundNumber(number)
 }
 
-/** In stars, of which there are five: a higher rating counts out of ten. */
-export const parseInitialRating = <Rating extends Maybe<number>>(rating: Rating) =>
-  typeof rating === 'number' && rating > 5 ? rating / 2 : rating
-
 /** Nothing entered and nothing stored are the same. */
 const isSame = (one: Maybe<number>, other: Maybe<number>) => (one ?? null) === (other ?? null)
 
@@ -98,7 +94,7 @@ export const trainingPlayerUpdateActions: StoreConfig<State, TrainingPlayerUpdat
           const { status: attendanceStatus, ...figures } = changes
           await onPatchTrainingPlayer(dao, teamId, player.playerId, trainingId, { attendanceStatus, ...figures })
         }
-        // The list follows even when the form has gone meanwhile.
+        // The list follows in any case.
         p.onPlayerDataChange({ playerId: player.playerId, ...changes })
       },
       sideEffects: ({ p }) => p.onClose(),

@@ -54,7 +54,7 @@ const getImageInput = (image: MedicationForm['image']): MedicationInput['image']
 }
 
 /** A new medication without a picture says nothing about one; null takes the stored picture away. */
-export const getMedicationInput = ({ image, ...form }: MedicationForm, isNew: boolean): MedicationInput => {
+const getMedicationInput = ({ image, ...form }: MedicationForm, isNew: boolean): MedicationInput => {
   const imageInput = getImageInput(image)
   return isNew && !imageInput ? form : { ...form, image: imageInput }
 }

@@ -9,7 +9,7 @@ import type { PickerProps } from './pickerProps'
 const withoutGroup = 'other'
 
 /** By position group, then by name. */
-export const createPlayerOptions = (players: PlayersRequest['players']): SelectOption<string>[] =>
+const createPlayerOptions = (players: PlayersRequest['players']): SelectOption<string>[] =>
   (players ?? [])
     .map((player) => ({
       value: player.id,
