@@ -9,7 +9,10 @@ export type Signatures<A> = { [Name in keyof A]: Signature }
 export type ArgsOf<F> = F extends (...args: infer Args) => unknown ? Args : never
 export type ResultOf<F> = F extends (...args: never[]) => infer Result ? Awaited<Result> : never
 
-/** The actions as callers get them. A call that fails, or that a newer one replaces, resolves without a value. */
+/**
+ * The actions as callers get them. A call that fails, that a newer one replaces or whose screen has gone meanwhile
+ * resolves without a value.
+ */
 export type BoundActions<A> = {
   [Name in keyof A]: (...args: ArgsOf<A[Name]>) => Promise<ResultOf<A[Name]> | undefined>
 }
@@ -70,13 +73,22 @@ type Requested<Res> = [Res] extends [void] ? unknown : Res
 export interface ActionRecord<S, P, A, Args extends unknown[], Res, D, Change> {
   /** Changes the state before the request. The change stays when the request fails. */
   preEffects?: Step<CallContext<S, P, A, Args, D>, Change>
-  /** Starts the request. Returning nothing ends the call without any further step. */
+  /**
+   * Starts the request. Returning nothing ends the call without any further step.
+   *
+   * The request runs to its end even when the screen of the store has gone or a newer call has replaced this one; what
+   * follows here doesn't: neither `effects` nor `sideEffects` nor messages. So whatever has to happen in any case, such
+   * as telling the calendar of a save, belongs to the promise.
+   */
   getPromise?: (context: CallContext<S, P, A, Args, D>) => PromiseLike<Requested<Res>> | null | undefined
   /** Another name of `getPromise`. */
   getGetPromise?: (context: CallContext<S, P, A, Args, D>) => PromiseLike<Requested<Res>> | null | undefined
   /** Changes the state after success. */
   effects?: Step<SuccessContext<S, P, A, Args, Res, D>, Change>
-  /** Works with the new state: starts the next action, opens a screen. Nobody waits for it. */
+  /**
+   * Works with the new state: starts the next action, opens a screen. Nobody waits for it, and it is left out once the
+   * screen has gone: see `getPromise`.
+   */
   sideEffects?: Work<SuccessContext<S, P, A, Args, Res, D>>
   errorEffects?: Step<FailureContext<S, P, A, Args, D>, Change>
   errorSideEffects?: Work<FailureContext<S, P, A, Args, D>>

@@ -116,7 +116,7 @@ export const configExercises: StoreConfig<ExerciseState, ExerciseInputs, Exercis
         const stored = await onGetTrainingSession<TrainingSession>(dao, seasonId, trainingId, teamId, locale)
         const exercises = mergeExercises({ opened, edited, present: stored.exercises })
         await updateTrainingExercises(dao, teamId, seasonId, trainingId, convertExercisesToInput(exercises), locale)
-        // The training follows even when the user has gone on meanwhile.
+        // The training follows in any case.
         p.onSetTrainingViewState({ savedExercises: { trainingId, exercises } })
         return exercises
       },
@@ -125,7 +125,7 @@ export const configExercises: StoreConfig<ExerciseState, ExerciseInputs, Exercis
       ...common,
       getPromise: async ({ p, args: [exerciseId] }) => {
         await deleteExercise(p.dao, exerciseId)
-        // The library follows even when the user has left the exercise meanwhile.
+        // The library follows in any case.
         p.onSetReloadExercises(new Date().toISOString())
       },
       effects: ({ s: { exercises }, args: [exerciseId] }) => hold(exercises.filter(({ id }) => id !== exerciseId)),

@@ -35,7 +35,7 @@ export const extraEventActions: ConfigActions<ExtraEventState, ExtraEventProps, 
 
   onDeleteExtraEvent: {
     getPromise: ({ p: { dao, eventId, onRemoveEventWithEventId } }) =>
-      // The calendar follows even when the user has left the screen meanwhile.
+      // The calendar follows in any case.
       onDeleteCalendarEvent(dao, eventId).then(() => onRemoveEventWithEventId(eventId)),
     sideEffects: ({ p }) => {
       p.onSetEventViewState(nothingHandedOver)

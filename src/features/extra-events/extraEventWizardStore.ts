@@ -115,7 +115,7 @@ export const actions: ConfigActions<State, Props, Actions> = {
   onCreateEvent: {
     getPromise: async ({ s, p }) => {
       const record = await onCreateExtraEvent<ExtraEventRecord>(p.dao, getInput(s, p))
-      // The calendar follows even when the user has left the wizard meanwhile.
+      // The calendar follows in any case.
       p.onRefresh(record.startDate)
       return record
     },

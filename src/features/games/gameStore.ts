@@ -299,7 +299,7 @@ export const config: StoreConfig<State, GameProps, GameV2Actions, GameV2DerivedS
       getErrorMessage: ({ error }) =>
         translate(error instanceof ConflictError ? 'game.e_conflict_delete_game' : 'game.wizard.errors.delete'),
       getPromise: ({ s: { game }, p }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
+        // The calendar follows in any case.
         service.onDeleteGame(p.dao, p.accountSubscriptionId, game?.context ?? p.context, p.gameId).then(() => {
           if (game) p.onRemoveEventWithUniqueId(game.event.id, CalendarEventTypes.GameV2, game.context)
         }),

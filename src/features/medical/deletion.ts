@@ -1,6 +1,6 @@
 /**
- * For the action by which a screen deletes what it shows, and closes. Its request tells the lists, even when the user has
- * left meanwhile. The screen hears that too, and must not look for what is gone: `isDeleted` is set from the start.
+ * For the action by which a screen deletes what it shows, and closes. Its request tells the lists. The screen hears
+ * that too, and must not look for what is gone: `isDeleted` is set from the start.
  */
 export const deletion = {
   rejectPromiseOnError: true,

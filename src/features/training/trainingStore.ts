@@ -164,7 +164,7 @@ export const configTraining: StoreConfig<TrainingState, TrainingProps, TrainingA
       getErrorMessage: () => translate('session.e_delete', { count: 1 }),
       getSuccessMessage: () => translate('session.s_delete', { count: 1 }),
       getPromise: ({ p: { dao, seasonId, trainingId, teamId, onRemoveEventWithEventId } }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
+        // The calendar follows in any case.
         service.onDeleteTraining(dao, seasonId, trainingId, teamId).then(() => onRemoveEventWithEventId(trainingId)),
       sideEffects: ({ p }) => {
         p.onSetTrainingViewState({ reload: false })

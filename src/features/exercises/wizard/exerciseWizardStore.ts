@@ -87,7 +87,7 @@ const prepareVisual = async (
   return stored ? { order, imageUrl: stored.url } : null
 }
 
-/** Not an action: the save goes on when the user has left the wizard meanwhile. */
+/** Not an action, which gives nothing once the wizard was left. */
 const onUploadVisuals = async ({ visualsToUplaod }: State, props: ExerciseWizardProps) => {
   const prepared = await Promise.all(visualsToUplaod.map((file) => prepareVisual(file, props)))
   return prepared.filter((visual) => visual !== null)

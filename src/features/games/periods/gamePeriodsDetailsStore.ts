@@ -201,7 +201,7 @@ export const configGamePeriodsDetails: Config = {
         }
         // The score may have changed since the editor heard of it: a goal's is still on its way when the next one falls.
         const present = await p.onReadGamePeriods()
-        // Whoever has left the game meanwhile gets no answer, but what he entered is still sent.
+        // None once the game was left.
         return a.onSendPeriod(periodId, present?.periods ?? p.game.info.periods)
       },
       effects: ({ s, p, res, args: [periodId] }) => {

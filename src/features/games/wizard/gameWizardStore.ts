@@ -294,7 +294,7 @@ export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, Game
     onDone: {
       getPromise: async ({ s, p }) => {
         const game = await (p.gameId ? updateGame(s, p) : createGame(s, p))
-        // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
+        // The game's screen and the calendar follow in any case.
         p.onSetReloadGame(game.event.id, game.context)
         p.onRefresh(game.event.startDate, s.rawGame?.event.startDate)
         return game

@@ -64,7 +64,7 @@ export const actionsTeamPlayerRow: StoreConfig<TeamPlayerRowState, TeamPlayerRow
           tagIds: [CommentType.MEDICAL],
           visibility: CommentVisibility.Publ,
         })
-        // Here, since a new status may have moved the player to another card, and this row is gone.
+        // In any case: a new status may have moved the player to another card.
         p.onAddComment(p.player.userId, comment)
         return comment
       },

@@ -191,7 +191,7 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
               .catch((error) => trainingInfrasConflictCatch(error, () => a.onRemoveBookingAndSave(), p.onLeave))
           : await service.onCreateLegacyGame<SavedGame>(dao, form.teamId, input)
         await a.onManageLineupEvent(form.adversaryLineupDefinitionId, saved.id, saved.adversaryTeam?.teamId, storedGame)
-        // The game's screen and the calendar follow even when the user has left the wizard meanwhile.
+        // The game's screen and the calendar follow in any case.
         p.onRefresh(saved.date, storedGame?.date)
         if (gameId) p.onSetGameViewState({ reload: true })
         return saved

@@ -64,7 +64,7 @@ export const awpConfig: StoreConfig<State, AllergyWizardProps, AllergyWizardActi
         } else {
           created = await onCreateUserAllergy(dao, accountSubscriptionId, seasonId, userId, edited)
         }
-        // The lists follow even when the user has left the wizard meanwhile.
+        // The lists follow in any case.
         onSetReloadValue('reloadAllergy')
         return created
       },

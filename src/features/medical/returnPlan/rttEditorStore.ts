@@ -87,7 +87,7 @@ export const configRttEditor: StoreConfig<RttEditorState, RttEditorProps, RttEdi
         const present = { ...emptyCell, ...(await getStoredCell(p)) }
         const cell = mergeChanges({ opened: s.rawCell ?? emptyCell, edited, present })
         await onUpdatePlayerRttValue(dao, accountSubscriptionId, userId, date, categoryId, cell)
-        // Here, since the editor may be closed by now.
+        // The plan follows in any case.
         PubSub.notify(PubSubMessageType.RttEditor, { userId, date, categoryId, ...cell, content: cell.content || null })
         return edited
       },

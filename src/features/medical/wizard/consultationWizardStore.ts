@@ -28,7 +28,7 @@ export type ConsultationWizardInputs = {
   playerId?: string | null
   /** Absent for a new consultation. */
   consultationId?: string
-  /** The lists follow even when the user has left the wizard meanwhile. */
+  /** The lists follow in any case. */
   onSaved: (consultation: Injury) => void
   onUpdate: (consultation: Injury) => void
   onCreate: (consultation: Injury) => void

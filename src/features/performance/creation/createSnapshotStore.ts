@@ -391,7 +391,7 @@ export const CreateSnapshotconfig: StoreConfig<
           p,
           computeCreateDashboardSnapshotInput(formData, dashboardSnaphotData, visibleUsersMap, links, translatePlayer),
         )
-        // Here, since the lists count on it even when the wizard was left meanwhile.
+        // The lists follow in any case.
         p.onSetReloadValue('reloadSnapshotsView')
         const type = getMainEntityType(p.mainLinkedEntity, p.otherLinkedEntities)
         const lastUsed = { ...readLastUsedDashboards(), [type ?? '']: formData.dashboardId }

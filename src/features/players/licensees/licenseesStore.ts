@@ -118,7 +118,7 @@ export const actionsPlayerAddOfficialXRF: Config = {
             ({ id }) => ({ id, groupId: s.playerPositions[id] ?? '', modules: s.selectedModules }),
           ),
         })
-        // The list follows even when the user has left the wizard meanwhile.
+        // The list follows in any case.
         onGetPlayers().catch(noOp)
       },
       sideEffects: ({ p }) => p.onNavigateDone(),

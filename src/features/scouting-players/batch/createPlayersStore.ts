@@ -125,7 +125,7 @@ export const cspConfig: StoreConfig<CreatePlayersState, CreatePlayersProps, Crea
         if (listRowsToSend(s).length > 0) {
           const creation = createPlayers(s, p)
           await a.onCreatePlayers(creation)
-          // They join the squad also when the screen was left meanwhile, and its action gives nothing any more.
+          // Not from the action, which gives nothing once the screen was left.
           players.push(...(await creation).players)
         }
         await a

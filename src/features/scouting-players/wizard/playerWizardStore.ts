@@ -188,7 +188,7 @@ export const scoutingPlayerWizardconfig: StoreConfig<PlayerWizardState, PlayerWi
         if (!s.successMap.onCreatePlayer) {
           const creation = createPlayer(s, p)
           await a.onCreatePlayer(creation)
-          // He joins his team also when the wizard was left meanwhile, and its action gives nothing any more.
+          // Not from the action, which gives nothing once the wizard was left.
           player = await creation
         } else if (s.editablePlayerInfos !== s.savedPlayerInfos) {
           // Changed after a first try that only failed to put him into the squad.

@@ -55,7 +55,7 @@ const expectResult = <Result>(result: Result | undefined): Result => {
   return result
 }
 
-/** The lists and the team's page follow even when the user has left the wizard meanwhile. */
+/** The lists and the team's page follow in any case. */
 const tellOfEdition = (p: Props) => {
   if (p.editTeamId) p.onSetReloadScoutingTeamId(p.editTeamId)
   p.onSetReloadAccountClubs(new Date().toISOString())

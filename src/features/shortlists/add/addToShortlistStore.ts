@@ -101,7 +101,7 @@ export const configScoutingAddPlayerToShortlist: StoreConfig<
       conflictPolicy: ConflictPolicy.PARALLEL,
       getPromiseId: generateAddShortlistId,
       getPromise: ({ p: { dao, accountSubscriptionId, locale, userId }, a, args: [shortlistId, categoryId] }) =>
-        // The player's page and the folders follow even when the user has left the screen meanwhile.
+        // The player's page and the folders follow in any case.
         onAddPlayerToShortlist(dao, accountSubscriptionId, shortlistId, categoryId, locale, { userId }).then(() => {
           PubSub.notify(PubSubMessageType.UpdateShortlist, { userId, shortlistId })
           a.onCountPlayer(shortlistId)

@@ -96,7 +96,7 @@ export const configPme: StoreConfig<PmeState, PmeProps, PmeActions> = {
       getErrorMessage: () => translate('event.e_delete', { count: 1 }),
       getSuccessMessage: () => translate('event.s_delete', { count: 1 }),
       getPromise: ({ p: { dao, teamId, seasonId, monitoringEventId, onRemoveEventWithEventId } }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
+        // The calendar follows in any case.
         service
           .onDeletePme(dao, teamId, seasonId, monitoringEventId)
           .then(() => onRemoveEventWithEventId(monitoringEventId)),

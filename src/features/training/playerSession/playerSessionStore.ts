@@ -100,7 +100,7 @@ export const configPlayerSession: StoreConfig<PlayerSessionState, PlayerSessionP
       getErrorMessage: () => translate('session.e_delete', { count: 1 }),
       getSuccessMessage: () => translate('session.s_delete', { count: 1 }),
       getPromise: ({ p: { dao, seasonId, playerSessionId, teamId, onRemoveEventWithEventId } }) =>
-        // The calendar follows even when the user has left the screen meanwhile.
+        // The calendar follows in any case.
         service
           .onDeleteTraining(dao, seasonId, playerSessionId, teamId)
           .then(() => onRemoveEventWithEventId(playerSessionId)),

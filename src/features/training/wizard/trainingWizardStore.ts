@@ -346,7 +346,7 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
           p.accountSubscriptionId,
           { ...input, templateId: s.rawTemplate?.id },
         )
-        // The calendar follows even when the user has left the wizard meanwhile.
+        // The calendar follows in any case.
         p.onRefresh(training.date)
         return training
       },

@@ -94,7 +94,7 @@ export const evalWizardConfig: StoreConfig<EvalWizardState, EvalWizardProps, Eva
           computeEvaluationInput(s.usersData, opened),
         )
         if (!gameEvalWizardParams) return
-        // The game's tab learns of it even when the user has left meanwhile.
+        // The game's tab learns of it in any case.
         const { gameId, context } = gameEvalWizardParams
         const value = submitEvaluationUpdateToView(s.usersData, opened)
         PubSub.notify(PubSubMessageType.UpdateGameEval, { eventId: gameId, context, value })

@@ -60,7 +60,7 @@ const followMinute = (p: GewProps, formData: ActionFormData, periods: PeriodMinu
   return period ? setFormDataInDepths(formData, getFieldName(p, 'periodId'), period.id) : formData
 }
 
-/** The game's screen learns of it even when the user has left the form meanwhile. */
+/** The game's screen learns of it in any case. */
 const tellGame = async ({ gameGenericId }: GewProps, saving: Promise<GenericEventAction>) => {
   const event = await saving
   PubSub.notify(PubSubMessageType.GameEvent, { gameId: gameGenericId, event })

@@ -157,7 +157,7 @@ export const mppConfig: StoreConfig<State, Props, Actions> = {
         } else {
           await onCreatePrescription(dao, accountSubscriptionId, edited)
         }
-        // The lists follow even when the user has left the wizard meanwhile.
+        // The lists follow in any case.
         onSetReloadValue('reloadPrescriptions')
       },
       sideEffects: ({ p }) => p.onLeave(),

@@ -211,7 +211,7 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
           p.accountSubscriptionId,
           computePmeToInput(informations, selectedPlayersMap),
         )
-        // The calendar follows even when the user has left the wizard meanwhile.
+        // The calendar follows in any case.
         p.onRefresh(event.date)
         return event
       },

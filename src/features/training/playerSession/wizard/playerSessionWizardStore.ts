@@ -258,7 +258,7 @@ export const configPlayerSessionWizard: StoreConfig<
           accountSubscriptionId,
           computeCreatePlayerSessionToInput(informations, p.connectedPlayerId ?? '', rawTemplate),
         )
-        // The calendar follows even when the user has left the wizard meanwhile.
+        // The calendar follows in any case.
         p.onRefresh(session.date)
         return session
       },
