@@ -5,17 +5,16 @@ import { NotFoundError } from './errors'
  * After this time the answer may be lost, or others have changed what was asked for.
  */
 const PATIENCE = 2000
-/** For what is asked for after a change was sent: when its answer is there first, the change is a slow one. */
-const PATIENCE_WITH_SLOW_CHANGES = 750
 /** Whoever changes one thing after the other gets an answer all the same. */
 const MOST_REPEATS = 2
 
-type Change = { startedAt: number; end: Promise<unknown> }
+const pause = () => new Promise((resolve) => setTimeout(resolve, PATIENCE))
 
 /** The requests of one client that are on their way. */
 export class SharedAnswers {
   private readonly running = new Map<string, { startedAt: number; answer: Promise<unknown> }>()
-  private readonly changes = new Set<Change>()
+  /** Each ends with its change, or earlier where that is a slow one. */
+  private readonly changes = new Set<Promise<unknown>>()
   private changeCount = 0
 
   /** Gives the answer of the same request when that was sent not long ago and is still on its way. */
@@ -36,7 +35,6 @@ export class SharedAnswers {
     let answer: unknown
     for (let repeats = 0; repeats <= MOST_REPEATS; repeats += 1) {
       const { changeCount } = this
-      const askedAt = Date.now()
       try {
         answer = await send()
       } catch (failure) {
@@ -44,31 +42,24 @@ export class SharedAnswers {
         if (repeats === 0 || failure instanceof NotFoundError) throw failure
         break
       }
-      if (repeats < MOST_REPEATS) await this.waitForChanges(askedAt)
+      if (repeats < MOST_REPEATS) await Promise.all(this.changes)
       if (changeCount === this.changeCount) break
     }
     return answer
   }
 
-  /** The time counts from a change's beginning, so that a screen's questions don't wait one after the other. */
-  private waitForChanges(askedAt: number) {
-    const waits = [...this.changes].map(({ startedAt, end }) => {
-      const patience = askedAt <= startedAt ? PATIENCE : PATIENCE_WITH_SLOW_CHANGES
-      const rest = startedAt + patience - Date.now()
-      return rest > 0 && Promise.race([end, new Promise((resolve) => setTimeout(resolve, rest))])
-    })
-    return Promise.all(waits)
-  }
-
   /** Sends what changes the club's records. Nobody waits for an upload. */
   change(send: () => Promise<unknown>, isUpload = false): Promise<unknown> {
     const answer = send().finally(() => {
-      this.changes.delete(change)
       this.changeCount += 1
       this.stop()
     })
-    const change = { startedAt: Date.now(), end: answer.catch(() => undefined) }
-    if (!isUpload) this.changes.add(change)
+    if (isUpload) return answer
+    // Counted from the change's beginning, so that a screen's questions don't wait one after the other.
+    const wait: Promise<unknown> = Promise.race([answer.catch(() => undefined), pause()]).then(() =>
+      this.changes.delete(wait),
+    )
+    this.changes.add(wait)
     return answer
   }
 
