@@ -199,8 +199,10 @@ export const mergeLineups = <Player extends LegacyCompositionPlayer>(
     const place = placeOf(player)
     const holder = place && taken.get(place)
     const isTaken = holder && holder !== player.playerId
+    // Whoever has stood there all along stays: not every stored starter has a spot of the formation.
+    const isNew = place && place !== before.get(player.playerId)
     const isGone =
-      place && formation?.positions.length && formation.positions.every((spot) => spot.positionId !== place)
+      isNew && formation?.positions.length && formation.positions.every(({ positionId }) => positionId !== place)
     return isTaken || isGone ? { ...player, status: DEFAULT_COMPOSITION_STATUS, positionId: null } : player
   })
 }

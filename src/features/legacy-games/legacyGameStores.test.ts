@@ -99,13 +99,25 @@ test('a save of the composition takes back nothing that colleagues have changed'
 
 test('who was put on a spot that a colleague’s new formation lacks stays called up', async () => {
   const start = { id: 'start', teamId: 'own', minute: 0, lineupDefinitionId: 'ld' }
-  const { actions } = await openGame(undefined, { lineups: [start] })
-  const edited = [{ ...player, status: 'starter' as const, positionId: '3' }]
+  const starter = { ...player, status: 'starter' as const }
+  const official = { ...starter, playerId: 'bea', positionId: '7' }
+  const gamePlayers = { captainId: null, lineupPlayers: [player, official] }
+  const { actions } = await openGame(gamePlayers, { lineups: [start] })
+  const edited = [{ ...starter, positionId: '3' }, official]
   const saving = actions.onUpdateLineupPlayers(edited, null, undefined, 'ld')
   const lineups = [{ ...start, lineupDefinitionId: 'narrow' }]
-  ;(await next('GET')).answer({ ...game, gameEvent: { lineups } })
+  const substitute = { ...player, playerId: 'eve', status: 'substitute' }
+  const lineupPlayers = [player, official, substitute]
+  ;(await next('GET')).answer({ ...game, gamePlayers: { lineupPlayers }, gameEvent: { lineups } })
   const sending = await next('/composition')
-  expect(sending.body).toMatchObject({ players: [{ playerId: 'ana', status: 'convened', positionId: null }] })
+  // Bea has never stood on a spot of the formation, which makes her no less a starter.
+  expect(sending.body).toMatchObject({
+    players: [
+      { playerId: 'ana', status: 'convened', positionId: null },
+      { playerId: 'bea', status: 'starter', positionId: '7' },
+      { playerId: 'eve', status: 'substitute' },
+    ],
+  })
   sending.answer(sending.body)
   const beginning = await next('PUT /product/teams/own/games/G/lineups/start')
   expect(beginning.body).toMatchObject({ lineupDefinitionId: 'narrow', playerPositions: [] })

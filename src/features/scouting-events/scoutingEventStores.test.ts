@@ -10,6 +10,7 @@ import { type ScoutEventWizardProps, scasActions } from './wizard/scoutEventWiza
 const record: ScoutEvent = {
   event: { id: 'ev-1', title: 'Watch no. 9', startDate: '2024-06-14T18:00:00Z', endDate: '2024-06-14T20:00:00Z' },
   reportType: 'video',
+  level: 'senior',
   scouts: [{ id: 'me' }, { id: 'colleague' }],
   observedPlayers: [{ id: 'p-1', lastName: 'Nine' }],
 }
@@ -136,12 +137,13 @@ test.each([
 ])('a changed event, of game %s, is told after the wizard was left', async (gameGroupingId, viewState) => {
   const { actions, sent, answerAll, unmount } = await openWizard(gameGroupingId)
   actions.onFormChange('scoutId', 'successor')
+  actions.onFormChange('level', undefined)
   actions.onDone()
   await settle()
   // Somebody else has renamed it meanwhile.
   sent.shift()?.answer({ ...record, event: { ...record.event, title: 'Watch no. 10' } })
   await settle()
-  expect(sent[0].body).toMatchObject({ scouts: ['successor', 'colleague'], title: 'Watch no. 10' })
+  expect(sent[0].body).toMatchObject({ scouts: ['successor', 'colleague'], title: 'Watch no. 10', level: null })
   unmount()
   await answerAll()
   expect(calls.onRefresh).toHaveBeenCalledWith(record.event.startDate, record.event.startDate)

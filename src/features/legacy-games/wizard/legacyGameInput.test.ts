@@ -12,6 +12,7 @@ const stored: LegacyGame = {
   id: 'G',
   date: '2024-06-15T13:00:00.000Z',
   duration: 90,
+  effectivePlayTime: 55,
   numberOfSequences: 3,
   postGameSummary: 'Well done',
   homeTeam: { teamId: 'guest', teamName: 'Visitors' },
@@ -32,12 +33,14 @@ test('an edition keeps what the form does not show, and its places for as long a
     ...convertGameToGameWizardInfo('football', stored, 'own'),
     date: '2024-06-16T10:00:00.000Z',
     duration: '60',
+    effectivePlayTime: '',
   }
   expect(form).toMatchObject({ side: 'away', adversaryTeamName: 'Visitors' })
   expect(convertGameWizardInfoToInput(form, account, stored)).toMatchObject({
     adversaryTeam: { teamId: 'guest', teamName: 'Visitors' },
     date: '2024-06-16T10:00:00.000Z',
     duration: 60,
+    effectivePlayTime: null,
     visibleToPlayers: false,
     surfacePaceTypeId: 'fast',
     postGameSummary: 'Well done',

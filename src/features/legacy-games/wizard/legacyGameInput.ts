@@ -75,7 +75,7 @@ export const convertGameToGameWizardInfo = (_sportId: Id, game: LegacyGame, team
   }
 }
 
-const readNumber = (text: string) => {
+const readNumber = (text: string): Maybe<number> => {
   const number = Number.parseInt(text, 10)
   return Number.isNaN(number) ? undefined : number
 }
@@ -141,6 +141,8 @@ export const convertGameWizardInfoToInput = (
         : undefined,
     },
     visibleToPlayers: form.visibleToPlayers ?? stored.visibleToPlayers,
+    // The back end might keep one that is left out.
+    effectivePlayTime: input.effectivePlayTime ?? null,
     surfacePaceTypeId: stored.pitchSurface?.surfacePaceTypeId,
     postGameSummary: stored.postGameSummary,
     volleyballRules: stored.volleyballRules,

@@ -65,13 +65,11 @@ const travelFields = [
 ] as const
 const statusFields = ['level', 'taskStatus', 'validationStatus'] as const
 
+/** What has no value is there as undefined, from which a merge of changes tells that it was emptied. */
 const pickKnown = <Source extends object, Field extends keyof Source>(
   source: Source | null | undefined,
   fields: readonly Field[],
-) =>
-  Object.fromEntries(fields.filter((field) => source?.[field]).map((field) => [field, source?.[field]])) as Partial<
-    Pick<Source, Field>
-  >
+) => Object.fromEntries(fields.map((field) => [field, source?.[field] || undefined])) as Partial<Pick<Source, Field>>
 
 export const toAddressFields = (address: EventAddress | null | undefined): Record<AddressField, string> => ({
   addressStreetName: address?.address ?? '',
