@@ -64,7 +64,7 @@ test('a player whose modules could not be saved is not created twice, nor are la
   const wizard = await open()
   const { actions, find, sent, props } = wizard
   await expect.poll(() => wizard.getState().mainData.teamId).toBe('t1')
-  fill(wizard, { firstname: 'Ana', lastname: 'Reyes' })
+  fill(wizard, { firstname: 'Ana', lastname: 'Reyes', password: 'secret' })
   actions.onModuleChange('t1', ['player_sessions'])
   const listWrites = () =>
     sent.flatMap(({ request }) => (/^(POST|PUT)/.test(request) ? request.split('/').slice(-4).join('/') : []))
@@ -86,7 +86,10 @@ test('a player whose modules could not be saved is not created twice, nor are la
   expect(props.onDone).not.toHaveBeenCalled()
   await save(false, 'refuse')
   actions.onSportiveFormChange('nickname', 'Nita')
+  fill(wizard, { password: '' })
   await save(true, 'answer')
+  // She keeps the password with which she was created.
+  expect(find('PUT /product/account-subscriptions/a/football').body).not.toHaveProperty('user.credential')
   expect(props.onDone).toHaveBeenCalled()
   expect(props.onSetReloadPlayer).toHaveBeenCalled()
   expect(listWrites()).toEqual([

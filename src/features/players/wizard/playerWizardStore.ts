@@ -142,7 +142,8 @@ const identify = (entry: unknown) => {
 
 const beforeSaving = () => ({ haveInvalidPrincipal: false, createdOrEditedUserId: null })
 const afterSaving = ({ mainData, sportiveData }: State, { userId }: SavedPlayer) => ({
-  savedForm: { mainData, sportiveData },
+  // A password is never read back, and one that is taken out of the form again stays as it was saved.
+  savedForm: { mainData: { ...mainData, password: '' }, sportiveData },
   createdOrEditedUserId: userId,
 })
 const afterFailure = ({ error }: { error: unknown }) => ({ haveInvalidPrincipal: isConflict(error) })
