@@ -31,7 +31,7 @@ export const ExerciseList = (props: ExerciseListProps) => {
     reloadExercises,
   })
   return (
-    <FeatureUpdater featureId={MinorAppFeature.Exercice}>
+    <FeatureUpdater featureId={MinorAppFeature.Exercice} isPart={props.disabledScroll}>
       <ExerciseListView
         {...props}
         {...state}
