@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native'
-import { Button, type ButtonProps } from '#/ui/components/Button'
+import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { Touchable } from '#/ui/components/Touchable'
-import { Typography, type TypographyProps } from '#/ui/components/Typography'
+import { Typography } from '#/ui/components/Typography'
 import { FormControlWrapperError } from './FieldFrame'
-import type { FieldError, FormDescriptor } from './FormDescriptor'
+import type { FieldError, FormDescriptor, SpecialType } from './FormDescriptor'
 import { SearchFormInput, type SearchFormInputProps } from './SearchFormInput'
 
 type Props = { desc: FormDescriptor; error: FieldError; index: number }
 
 /** Draws the entries that hold no value. */
 export const FormComponentSpecial = ({ desc, error, index }: Props) => {
-  const { type, label, props, onPress } = desc
-  switch (type) {
+  const { label, onPress } = desc
+  switch (desc.type) {
     case 'title':
       return <Title desc={desc} isFirst={index === 0} />
     case 'title-icon-button':
@@ -21,23 +21,23 @@ export const FormComponentSpecial = ({ desc, error, index }: Props) => {
       return desc.component
     case 'button':
       return (
-        <Button {...(props as ButtonProps)} onPress={onPress && (() => onPress())}>
+        <Button {...desc.props} onPress={onPress && (() => onPress())}>
           {label}
         </Button>
       )
     case 'validation':
       return <FormControlWrapperError error={error} />
     case 'search-info':
-      return <SearchFormInput {...(props as SearchFormInputProps)} label={label} info />
+      return <SearchFormInput {...(desc.props as SearchFormInputProps)} label={label} info />
     default:
       return <View />
   }
 }
 
-type TitleProps = { desc: FormDescriptor; isFirst: boolean }
+type TitleProps<Type extends SpecialType> = { desc: FormDescriptor<Type>; isFirst: boolean }
 
-const Title = ({ desc: { label, isSubTitle, props }, isFirst }: TitleProps) => {
-  const { style, ...typographyProps } = (props ?? {}) as TypographyProps
+const Title = ({ desc: { label, isSubTitle, props }, isFirst }: TitleProps<'title'>) => {
+  const { style, ...typographyProps } = props ?? {}
   return (
     <Typography
       bold
@@ -51,7 +51,7 @@ const Title = ({ desc: { label, isSubTitle, props }, isFirst }: TitleProps) => {
   )
 }
 
-const TitleIconButton = ({ desc, isFirst }: TitleProps) => {
+const TitleIconButton = ({ desc, isFirst }: TitleProps<'title-icon-button'>) => {
   const { label, subLabel, typographyProps, buttonIconName, buttonProps, allPressable = false, onPress } = desc
   const press = () => onPress?.()
   return (

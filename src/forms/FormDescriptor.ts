@@ -81,7 +81,7 @@ export type SpecialType = (typeof specialTypes)[number]
 export type ContainerType = 'form-array' | 'section-collapse'
 
 type EntryType = FieldType | SpecialType | ContainerType
-/** No other type takes any. */
+/** Entries of other types take no `props`. */
 type EntryProps = FieldProps & { title: TypographyProps; button: ButtonProps; 'search-info': SearchFormInputProps }
 
 export type FormDescriptors = readonly (FormDescriptor | false | null | undefined)[]

@@ -5,6 +5,7 @@ import { showFocusedError } from '#/platform/showFocusedError'
 import { AlertMessage } from '#/ui/components/AlertMessage'
 import { Button } from '#/ui/components/Button'
 import { Grid } from '#/ui/components/Grid'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { type CollapsedMap, convertFormDescriptorsToBasic } from './convertFormDescriptorsToBasic'
 import type { FormDescriptor, FormDescriptors, OnFormChange } from './FormDescriptor'
 import { FormEntry, type SubmitInput } from './FormEntry'
@@ -127,6 +128,15 @@ export const FormGenerator = (props: FormGeneratorProps) => {
 
   const start = props.renderStartDescriptor?.()
   const end = props.renderEndDescriptor?.()
+  const footer =
+    props.renderFooter?.(onSubmit, onPerformValidation, hasErrors) ??
+    (!props.hideFooter && (
+      <View style={styles.footer}>
+        <Button disabled={!data || disabledDone} loading={isLoading} onPress={onSubmit}>
+          {translate('done')}
+        </Button>
+      </View>
+    ))
   return (
     <>
       <FormKeyboardAwareScrollView
@@ -171,14 +181,7 @@ export const FormGenerator = (props: FormGeneratorProps) => {
           </Grid>
         </View>
       </FormKeyboardAwareScrollView>
-      {props.renderFooter?.(onSubmit, onPerformValidation, hasErrors) ??
-        (!props.hideFooter && (
-          <View style={styles.footer}>
-            <Button disabled={!data || disabledDone} loading={isLoading} onPress={onSubmit}>
-              {translate('done')}
-            </Button>
-          </View>
-        ))}
+      {footer && <SecondTapGuard>{footer}</SecondTapGuard>}
     </>
   )
 }

@@ -1,10 +1,11 @@
 import { type ReactNode, useContext } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/toolkit'
+import { Button } from '#/ui/components/Button'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { useSafeArea } from '#/ui/components/useSafeArea'
 import { THEME_SPACING, THEME_SPACING_2 } from '#/ui/theme/spacing'
 import { finishTyping } from './pendingTyping'
-import { StepButton } from './StepButton'
 import { useAfterRender } from './useAfterRender'
 import { WizardContext, type WizardPanel, type WizardValidator } from './WizardContext'
 
@@ -14,7 +15,7 @@ export const retrieveHorizontalPaddingInWizard = () => THEME_SPACING_2
 /** The footer's row, for panels with buttons of their own. */
 export const WizardFooterWrapper = ({ children }: { children?: ReactNode }) => {
   const { bottom } = useSafeArea({ safeAreaBottom: true })
-  return <View style={[styles.footer, { marginBottom: bottom }]}>{children}</View>
+  return <SecondTapGuard style={[styles.footer, { marginBottom: bottom }]}>{children}</SecondTapGuard>
 }
 
 export type WizardFooterProps = Pick<
@@ -40,8 +41,8 @@ export const WizardFooter = (props: WizardFooterProps) => {
   return (
     <WizardFooterWrapper>
       {activePanelIndex !== 0 && (
-        <StepButton
-          flex={1}
+        <Button
+          {...look}
           variant="outlined"
           disabled={disabledPrevious || isLoading}
           onPress={() => {
@@ -50,21 +51,23 @@ export const WizardFooter = (props: WizardFooterProps) => {
           }}
         >
           {translate('previous')}
-        </StepButton>
+        </Button>
       )}
       {!isLast && (
-        <StepButton flex={1} disabled={disabledNext || isLoading} onPress={ifValid(moveOn)}>
+        <Button {...look} disabled={disabledNext || isLoading} onPress={ifValid(moveOn)}>
           {translate('next')}
-        </StepButton>
+        </Button>
       )}
       {(isLast || allowDoneFooter) && (
-        <StepButton flex={1} disabled={disabledDone} loading={isLoading} onPress={ifValid(done)}>
+        <Button {...look} disabled={disabledDone} loading={isLoading} onPress={ifValid(done)}>
           {translate('done')}
-        </StepButton>
+        </Button>
       )}
     </WizardFooterWrapper>
   )
 }
+
+const look = { flex: 1, borderRadius: 'full' } as const
 
 const styles = StyleSheet.create({
   footer: {

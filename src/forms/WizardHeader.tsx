@@ -4,7 +4,7 @@ import { translate } from '#/i18n/toolkit'
 import { focusHeading } from '#/platform/focusHeading'
 import { Heading } from '#/ui/components/Heading'
 import { IconButton } from '#/ui/components/IconButton'
-import { useSecondTapPause } from '#/ui/components/useSecondTapPause'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { THEME_SPACING } from '#/ui/theme/spacing'
 import { finishTyping } from './pendingTyping'
 import { useAfterRender } from './useAfterRender'
@@ -41,7 +41,15 @@ export const WizardHeader = () => {
       </View>
       <View style={styles.side}>
         {allowDoneHeader && !disabledDone ? (
-          <DoneTick key={activePanelIndex} disabled={isLoading} onPress={check} />
+          <SecondTapGuard key={activePanelIndex}>
+            <IconButton
+              iconName="check"
+              variant="ghost"
+              disabled={isLoading}
+              onPress={check}
+              accessibilityLabel={translate('done')}
+            />
+          </SecondTapGuard>
         ) : (
           renderAction?.()
         )}
@@ -49,16 +57,6 @@ export const WizardHeader = () => {
     </View>
   )
 }
-
-const DoneTick = (props: { disabled: boolean; onPress: () => void }) => (
-  <IconButton
-    {...props}
-    iconName="check"
-    variant="ghost"
-    disabledPressable={useSecondTapPause()}
-    accessibilityLabel={translate('done')}
-  />
-)
 
 /** The button that led to the step is gone with the step before. */
 const useNewStepAnnouncement = (panelIndex: number, text: string) => {

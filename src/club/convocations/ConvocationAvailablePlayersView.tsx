@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { AccountFilters } from '#/club/account/AccountContext'
 import { getSortByName } from '#/forms/getSortByName'
-import { StepButton } from '#/forms/StepButton'
 import { translate } from '#/i18n/toolkit'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
@@ -51,9 +50,9 @@ export const ConvocationAvailablePlayersView = (props: Props) => (
           {translate('validate')}
         </Button>
         {props.wizardStep && (
-          <StepButton flex={1} onPress={props.onSendAndMoveOn}>
+          <Button flex={1} borderRadius="full" onPress={props.onSendAndMoveOn}>
             {translate(props.wizardStep)}
-          </StepButton>
+          </Button>
         )}
       </View>
     }

@@ -1,4 +1,5 @@
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native'
+import { useSecondTapPause } from './useSecondTapPause'
 
 type Props = { opacity: number | Animated.Value; onPress: () => void }
 
@@ -6,10 +7,19 @@ type Props = { opacity: number | Animated.Value; onPress: () => void }
 const notFocusable = Platform.OS === 'web' ? { tabIndex: null as never } : { focusable: false }
 
 /** Darkens what lies behind an overlay. Keyboards and screen readers close the overlay by its own button. */
-export const Backdrop = ({ opacity, onPress }: Props) => (
-  <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity }]}>
-    <Pressable style={StyleSheet.absoluteFill} onPress={onPress} accessible={false} aria-hidden {...notFocusable} />
-  </Animated.View>
-)
+export const Backdrop = ({ opacity, onPress }: Props) => {
+  const isPausing = useSecondTapPause()
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity }]}>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={isPausing ? null : onPress}
+        accessible={false}
+        aria-hidden
+        {...notFocusable}
+      />
+    </Animated.View>
+  )
+}
 
 const styles = StyleSheet.create({ shade: { backgroundColor: '#000000' } })

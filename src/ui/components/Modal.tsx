@@ -9,6 +9,7 @@ import { IconButton } from './IconButton'
 import { ModalNative, type ModalNativeProps } from './ModalNative'
 import { ModalScrollView } from './ModalScrollView'
 import { SafeArea } from './SafeArea'
+import { SecondTapGuard } from './SecondTapGuard'
 import { Typography, type TypographyProps } from './Typography'
 
 export type ModalProps = {
@@ -81,7 +82,9 @@ const ModalWindow = (props: Omit<ModalProps, 'isOpen'>) => {
           <ModalScrollView disabledScrollView={props.disabledScrollView} flexGrowScrollView={props.flexGrowScrollView}>
             <View style={[styles.body, props.viewStyle]}>{props.children}</View>
           </ModalScrollView>
-          {props.renderFooter && <View style={[styles.footer, props.footerStyle]}>{props.renderFooter()}</View>}
+          {props.renderFooter && (
+            <SecondTapGuard style={[styles.footer, props.footerStyle]}>{props.renderFooter()}</SecondTapGuard>
+          )}
         </SafeArea>
       </KeyboardAvoidingView>
     </ModalNative>

@@ -19,6 +19,7 @@ import { CARD_BORDER_RADIUS } from './Card'
 import { getSlideMaxHeight } from './getSlideMaxHeight'
 import { ModalNative, type ModalNativeProps } from './ModalNative'
 import { ScrollView } from './ScrollView'
+import { SecondTapGuard } from './SecondTapGuard'
 import { Spinner } from './Spinner'
 import { Typography } from './Typography'
 import { useKeyboardHeight } from './useKeyboardHeight'
@@ -94,7 +95,7 @@ export const Slide = ({
         <Backdrop opacity={opacity} onPress={close} />
         <Animated.View style={[styles.filler, paper, { height: windowHeight }, move]} />
         <Animated.View style={[styles.sheet, paper, move, style]}>
-          <View style={[styles.column, paper, { maxHeight }]}>
+          <SecondTapGuard style={[styles.column, paper, { maxHeight }]}>
             <View {...dragHandlers} style={styles.fullWidth}>
               <SheetHandle color={border} close={close} />
             </View>
@@ -134,7 +135,7 @@ export const Slide = ({
             >
               {renderFooter}
             </View>
-          </View>
+          </SecondTapGuard>
         </Animated.View>
       </KeyboardAvoidingView>
     </ModalNative>

@@ -11,6 +11,7 @@ import type { NamedGlyph } from './glyphNames'
 import { IconButton } from './IconButton'
 import { ModalNative } from './ModalNative'
 import { ScrollView } from './ScrollView'
+import { SecondTapGuard } from './SecondTapGuard'
 import { Spinner } from './Spinner'
 import { Typography } from './Typography'
 import { ClearSidesContext, type SafeAreaOptions, useSafeArea } from './useSafeArea'
@@ -134,7 +135,9 @@ const Menu = ({
               <OptionRow key={option.id} option={option} onPress={() => run(option)} />
             ))}
           </ScrollView>
-          <IconButton iconName="close" color={bgColor} onPress={onClose} style={styles.close} />
+          <SecondTapGuard style={styles.close}>
+            <IconButton iconName="close" color={bgColor} onPress={onClose} />
+          </SecondTapGuard>
         </Animated.View>
       </View>
     </ModalNative>

@@ -1,4 +1,4 @@
-import { useContext } from 'react'
+import { useContext, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
@@ -7,6 +7,7 @@ import { alert } from '#/platform/alert'
 import { holdClock } from '#/testClock'
 import { hold } from '#/testFinger'
 import { ModalManagerContext, ModalManagerContextProvider } from '#/ui/ModalManagerContext'
+import { Button } from './Button'
 import { FullScreenModal } from './FullScreenModal'
 import { Modal } from './Modal'
 import { Slide } from './Slide'
@@ -89,7 +90,9 @@ test('a dialog closes by its rule, also from outside', async () => {
     </ModalManagerContextProvider>
   )
   const pressOutside = () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true })
+  const pass = holdClock()
   const screen = await render(dialog({}))
+  pass(400)
   await expect.element(page.getByRole('dialog', { name: 'Delete?' })).toBeVisible()
   await expect.element(page.getByRole('button', { name: 'Close' })).toHaveFocus()
   await pressOutside()
@@ -102,6 +105,35 @@ test('a dialog closes by its rule, also from outside', async () => {
   closeAll()
   await userEvent.keyboard('{Escape}')
   expect(onClose).toHaveBeenCalledTimes(2)
+})
+
+const Remover = ({ onDelete }: { onDelete: () => void }) => {
+  const [isOpen, setIsOpen] = useState(false)
+  const deleteButton = (
+    <Button flex={1} buttonStyle={{ height: 600 }} onPress={onDelete}>
+      Delete
+    </Button>
+  )
+  return (
+    <>
+      <Button buttonStyle={{ height: 800 }} onPress={() => setIsOpen(true)}>
+        Remove
+      </Button>
+      <Modal isOpen={isOpen} allowClickAwayDismiss onClose={() => setIsOpen(false)} renderFooter={() => deleteButton} />
+    </>
+  )
+}
+
+test('the second of two taps neither closes nor answers the dialog that the first one has opened', async () => {
+  const onDelete = vi.fn()
+  await render(<Remover onDelete={onDelete} />)
+  const remove = page.getByRole('button', { name: 'Remove' })
+  await remove.dblClick({ position: { x: 5, y: 5 } })
+  await page.getByRole('button', { name: 'Close' }).click()
+  await remove.dblClick()
+  expect(onDelete).not.toHaveBeenCalled()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  expect(onDelete).toHaveBeenCalledOnce()
 })
 
 test('an alert answers above an open dialog', async () => {

@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Question } from '#/club/questionnaires/questionnaireRecords'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
-import { StepButton } from '#/forms/StepButton'
 import { translate } from '#/i18n/toolkit'
+import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { isAnswered, isInlineQuestionnaireDoneDisabled } from '../answerInputs'
 import { AskedQuestion } from './AskedQuestion'
@@ -46,13 +47,16 @@ export const QuestionnaireInline = (props: AnsweringViewProps) => {
             />
           </Card>
         ))}
-        <StepButton
-          loading={isSending}
-          disabled={isSending || isIncomplete}
-          onPress={() => props.onSendPlayerAnswers()}
-        >
-          {translate('done')}
-        </StepButton>
+        <SecondTapGuard>
+          <Button
+            borderRadius="full"
+            loading={isSending}
+            disabled={isSending || isIncomplete}
+            onPress={() => props.onSendPlayerAnswers()}
+          >
+            {translate('done')}
+          </Button>
+        </SecondTapGuard>
       </View>
     </FormKeyboardAwareScrollView>
   )

@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView'
 import { finishTyping } from '#/forms/pendingTyping'
-import { StepButton } from '#/forms/StepButton'
 import { translate } from '#/i18n/toolkit'
+import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { Typography } from '#/ui/components/Typography'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import { isAnswered } from '../answerInputs'
@@ -62,21 +63,22 @@ export const QuestionnaireOneByOne = (props: AnsweringViewProps) => {
           )}
         </Card>
       </FormKeyboardAwareScrollView>
-      <View key={step} style={styles.footer}>
+      <SecondTapGuard key={step} style={styles.footer}>
         {step > 0 && (
-          <StepButton flex={1} variant="outlined" disabled={isSending} onPress={goBack}>
+          <Button flex={1} borderRadius="full" variant="outlined" disabled={isSending} onPress={goBack}>
             {translate('previous')}
-          </StepButton>
+          </Button>
         )}
-        <StepButton
+        <Button
           flex={1}
+          borderRadius="full"
           loading={isSending}
           disabled={isSending || isBlocked}
           onPress={isLast ? () => props.onSendPlayerAnswers() : goOn}
         >
           {translate(isLast ? 'done' : 'next')}
-        </StepButton>
-      </View>
+        </Button>
+      </SecondTapGuard>
     </View>
   )
 }

@@ -32,7 +32,7 @@ const getShirtNumberOpts = () =>
   Array.from({ length: 99 }, (_, index) => ({ value: index + 1, label: String(index + 1) }))
 
 const getPlayersDescriptor = (
-  countrySelect: object,
+  countrySelect: FormDescriptor<'select'>['props'],
   positions: SelectOption<string>[],
   today: string,
 ): FormDescriptor[] => [

@@ -90,7 +90,7 @@ test('positions that were ticked but not confirmed are not shown', async () => {
   await openWizard()
   await button('Position on pitch').click()
   await button('Goalkeeper').click()
-  await userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true })
+  await userEvent.keyboard('{Escape}')
   await expect.element(button('Position on pitch')).toBeVisible()
 })
 

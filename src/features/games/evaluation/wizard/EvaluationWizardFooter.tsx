@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { finishTyping } from '#/forms/pendingTyping'
-import { StepButton } from '#/forms/StepButton'
 import { WizardFooterWrapper } from '#/forms/WizardFooter'
 import { translate } from '#/i18n/toolkit'
+import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
 import { useGameEvaluationWizard } from './GameEvaluationWizardContext'
 
@@ -31,9 +31,9 @@ export const EvaluationWizardFooter = () => {
           style={styles.mirrored}
         />
       )}
-      <StepButton flex={1} loading={isSaving} onPress={afterTyping(actions.onSaveUserEvaluation)}>
+      <Button borderRadius="full" flex={1} loading={isSaving} onPress={afterTyping(actions.onSaveUserEvaluation)}>
         {translate('done')}
-      </StepButton>
+      </Button>
       {hasOthers && (
         <IconButton {...arrow} accessibilityLabel={translate('next')} onPress={afterTyping(actions.onSelectNextUser)} />
       )}

@@ -185,7 +185,5 @@ const generatePrefilledTreatmentSchedule = (option: TreatmentPrefillOption, dose
 /** A common schedule; how long it lasts is left to the person. */
 export const prefillTreatment = (form: TreatmentForm, option: TreatmentPrefillOption): TreatmentForm => {
   const schedule = generatePrefilledTreatmentSchedule(option)
-  return schedule
-    ? { ...form, ...schedule, doseTypeCount: schedule.doses.length, leftOutDoses: undefined, recurrenceCount: null }
-    : form
+  return schedule ? { ...form, ...schedule, doseTypeCount: schedule.doses.length, recurrenceCount: null } : form
 }
