@@ -76,7 +76,7 @@ test('a slow save holds up others for a moment only, and a photo on its way nobo
   createNote(dao, { accountSubscriptionId: 'a', payload: {} })
   await vi.advanceTimersByTimeAsync(500)
   ask('fr')
-  await vi.advanceTimersByTimeAsync(1400)
+  await vi.advanceTimersByTimeAsync(600)
   expect(given).toHaveBeenLastCalledWith('en')
   await vi.advanceTimersByTimeAsync(100)
   expect(given).toHaveBeenLastCalledWith('fr')

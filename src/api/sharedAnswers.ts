@@ -5,16 +5,20 @@ import { NotFoundError } from './errors'
  * After this time the answer may be lost, or others have changed what was asked for.
  */
 const PATIENCE = 2000
+/**
+ * Who asks after a change was sent mostly gets what it has made. So a slow change holds him up for less time, in which a
+ * screen still opens as people expect.
+ */
+const PATIENCE_AFTER_CHANGE = 1200
 /** Whoever changes one thing after the other gets an answer all the same. */
 const MOST_REPEATS = 2
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, PATIENCE))
+type Change = { startedAt: number; end: Promise<unknown> }
 
 /** The requests of one client that are on their way. */
 export class SharedAnswers {
   private readonly running = new Map<string, { startedAt: number; answer: Promise<unknown> }>()
-  /** Each ends with its change, or earlier where that is a slow one. */
-  private readonly changes = new Set<Promise<unknown>>()
+  private readonly changes = new Set<Change>()
   private changeCount = 0
 
   /** Gives the answer of the same request when that was sent not long ago and is still on its way. */
@@ -35,6 +39,7 @@ export class SharedAnswers {
     let answer: unknown
     for (let repeats = 0; repeats <= MOST_REPEATS; repeats += 1) {
       const { changeCount } = this
+      const askedAt = Date.now()
       try {
         answer = await send()
       } catch (failure) {
@@ -42,24 +47,31 @@ export class SharedAnswers {
         if (repeats === 0 || failure instanceof NotFoundError) throw failure
         break
       }
-      if (repeats < MOST_REPEATS) await Promise.all(this.changes)
+      if (repeats < MOST_REPEATS) await this.waitForChanges(askedAt)
       if (changeCount === this.changeCount) break
     }
     return answer
   }
 
+  /** The time counts from a change's beginning, so that a screen's questions don't wait one after the other. */
+  private waitForChanges(askedAt: number) {
+    const waits = [...this.changes].map(({ startedAt, end }) => {
+      const patience = askedAt > startedAt ? PATIENCE_AFTER_CHANGE : PATIENCE
+      const rest = startedAt + patience - Date.now()
+      return rest > 0 && Promise.race([end, new Promise((resolve) => setTimeout(resolve, rest))])
+    })
+    return Promise.all(waits)
+  }
+
   /** Sends what changes the club's records. Nobody waits for an upload. */
   change(send: () => Promise<unknown>, isUpload = false): Promise<unknown> {
     const answer = send().finally(() => {
+      this.changes.delete(change)
       this.changeCount += 1
       this.stop()
     })
-    if (isUpload) return answer
-    // Counted from the change's beginning, so that a screen's questions don't wait one after the other.
-    const wait: Promise<unknown> = Promise.race([answer.catch(() => undefined), pause()]).then(() =>
-      this.changes.delete(wait),
-    )
-    this.changes.add(wait)
+    const change = { startedAt: Date.now(), end: answer.catch(() => undefined) }
+    if (!isUpload) this.changes.add(change)
     return answer
   }
 
