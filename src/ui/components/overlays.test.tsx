@@ -136,6 +136,23 @@ test('the second of two taps neither closes nor answers the dialog that the firs
   expect(onDelete).toHaveBeenCalledOnce()
 })
 
+test('nor does it choose anything in a sheet', async () => {
+  const onChoose = vi.fn()
+  const pass = holdClock()
+  await render(
+    <Slide isOpen>
+      <Button onPress={onChoose}>Ana</Button>
+    </Slide>,
+  )
+  const row = page.getByRole('button', { name: 'Ana' })
+  await expect.element(row).toBeInViewport({ ratio: 1 })
+  await row.click({ force: true })
+  expect(onChoose).not.toHaveBeenCalled()
+  pass(400)
+  await row.click()
+  expect(onChoose).toHaveBeenCalledOnce()
+})
+
 test('an alert answers above an open dialog', async () => {
   const onClose = vi.fn()
   const onDelete = vi.fn()
