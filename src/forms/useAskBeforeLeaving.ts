@@ -1,9 +1,14 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 import { useAskToLeave } from './useAskToLeave'
 
-/** Asks before the screen is left by any way, while something would be lost with it. */
-export const useAskBeforeLeaving = (isEdited: boolean) => {
+/**
+ * Asks before the screen is left by any way, while something would be lost with it. Nobody leaves during a save that
+ * closes the screen: it may still fail, or end below the question.
+ */
+export const useAskBeforeLeaving = (isEdited: boolean, isClosing = false) => {
   const navigation = useNavigation()
   const askToLeave = useAskToLeave()
-  usePreventRemove(isEdited, ({ data }) => askToLeave(() => navigation.dispatch(data.action)))
+  usePreventRemove(isEdited || isClosing, ({ data }) => {
+    if (!isClosing) askToLeave(() => navigation.dispatch(data.action))
+  })
 }

@@ -45,8 +45,7 @@ export const QuestionnaireAnswering = ({ onAnswered, onLeave, setHeaderOptions, 
   })
   const { questionnaire, isDone, isEdited } = state
   const isSending = Boolean(loadingMap.onSendPlayerAnswers)
-  // While the answers are sent, the screen may close below the question.
-  useAskBeforeLeaving(isEdited && !isDone && !isSending)
+  useAskBeforeLeaving(isEdited && !isDone, isSending && !isDone)
 
   const leave = useEffectEvent(onLeave)
   useEffect(() => {
