@@ -40,12 +40,14 @@ export const openRecords = (file?: string) => {
   const collections = new Map<string, unknown>()
   let isSaving = false
 
+  if (file) mkdirSync(dirname(file), { recursive: true })
   const save = () => {
     if (!file || isSaving) return
     isSaving = true
     setTimeout(() => {
       isSaving = false
-      mkdirSync(dirname(file), { recursive: true })
+      // A test that has ended takes its folder along.
+      if (!existsSync(dirname(file))) return
       writeFileSync(`${file}.new`, JSON.stringify(changes))
       renameSync(`${file}.new`, file)
     }, 20)

@@ -1,3 +1,4 @@
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright'
@@ -53,6 +54,7 @@ const cases = [
   { list: 'Select', viewport: phone, use: searched },
 ]
 
+const outDir = mkdtempSync(join(tmpdir(), 'lists-'))
 const config: InlineConfig = {
   configFile: false,
   root: join(import.meta.dirname, 'lists'),
@@ -60,7 +62,7 @@ const config: InlineConfig = {
   resolve: { tsconfigPaths: true },
   define: { __DEV__: 'false', 'process.env.EXPO_OS': '"web"' },
   plugins: [rnw({ babel: { plugins: ['babel-plugin-react-compiler', 'react-native-worklets/plugin'] } })],
-  build: { outDir: join(tmpdir(), 'lists-bench'), emptyOutDir: true },
+  build: { outDir },
 }
 
 const measureFrames = async (browser: Browser, address: string, { viewport, use }: (typeof cases)[number]) => {
@@ -99,6 +101,7 @@ const main = async () => {
   } finally {
     await browser.close()
     await server.close()
+    rmSync(outDir, { recursive: true })
   }
 }
 

@@ -132,7 +132,10 @@ test('the month list tells the day in view, asks for what follows and opens even
 
   asks.onLoadMore.mockReset()
   await drag({ x: 200, y: 700 }, { x: 200, y: 200 })
-  await expect.poll(() => asks.onCurrentDayChange).toHaveBeenLastCalledWith('2024-06-18')
+  // How far a busy browser scrolls isn't certain.
+  const getDayTold = () => Number(asks.onCurrentDayChange.mock.lastCall?.[0].slice(-2))
+  await expect.poll(getDayTold).toBeGreaterThan(12)
+  await expect.poll(() => Math.abs(topOf(`Training ${getDayTold()}`))).toBeLessThan(headerHeight)
   for (let turn = 0; turn < 4; turn++) await drag({ x: 200, y: 700 }, { x: 200, y: 100 })
   await expect.poll(() => asks.onLoadMore).toHaveBeenCalled()
 
