@@ -34,7 +34,7 @@ type Props = {
 }
 
 type Actions = {
-  /** With the names of tabs that have to stay, the others may be moved. */
+  /** Shown tabs keep their places while others come or go. After a new order, only those in `heldTabs` have to. */
   onGenerateTabs: (heldTabs?: string[]) => Promise<void>
   onOrderChange: (order: NavigationTabOrderEntry[]) => void
   onSetIsDragging: (isDragging: boolean) => void

@@ -24,7 +24,7 @@ import { Spinner } from './Spinner'
 import { Typography } from './Typography'
 import { useKeyboardHeight } from './useKeyboardHeight'
 import { useSafeArea } from './useSafeArea'
-import { useSlideMotion } from './useSlideMotion'
+import { slideDuration, useSlideMotion } from './useSlideMotion'
 
 export type SlideProps = {
   isOpen: boolean
@@ -95,7 +95,8 @@ export const Slide = ({
         <Backdrop opacity={opacity} onPress={close} />
         <Animated.View style={[styles.filler, paper, { height: windowHeight }, move]} />
         <Animated.View style={[styles.sheet, paper, move, style]}>
-          <SecondTapGuard style={[styles.column, paper, { maxHeight }]}>
+          {/* Who knows what comes chooses as soon as the sheet stands. */}
+          <SecondTapGuard ms={slideDuration} style={[styles.column, paper, { maxHeight }]}>
             <View {...dragHandlers} style={styles.fullWidth}>
               <SheetHandle color={border} close={close} />
             </View>

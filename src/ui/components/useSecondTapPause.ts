@@ -11,14 +11,14 @@ export const tellWindowClosed = () => {
  * True for a moment after the caller has come or a window has closed: many people tap twice by habit, and the second tap
  * is meant for what was there before.
  */
-export const useSecondTapPause = () => {
+export const useSecondTapPause = (ms = longestDoubleTap) => {
   const [isPausing, setIsPausing] = useState(true)
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     const pause = () => {
       clearTimeout(timer)
       setIsPausing(true)
-      timer = setTimeout(() => setIsPausing(false), longestDoubleTap)
+      timer = setTimeout(() => setIsPausing(false), ms)
     }
     pause()
     followers.add(pause)
@@ -26,6 +26,6 @@ export const useSecondTapPause = () => {
       clearTimeout(timer)
       followers.delete(pause)
     }
-  }, [])
+  }, [ms])
   return isPausing
 }

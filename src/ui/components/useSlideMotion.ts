@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, type GestureResponderEvent, Platform } from 'react-native'
 import { useReducedMotion } from '#/platform/reducedMotion'
 
-const slideDuration = 300
+export const slideDuration = 300
 const openOpacity = 0.5
 const closingDistance = 100
 const useNativeDriver = Platform.OS !== 'web'
