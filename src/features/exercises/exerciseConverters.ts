@@ -57,16 +57,15 @@ export const convertExercisesFromSearchV2 = ({ total, exercises }: Partial<Found
 
 export const convertExerciseFromExerciseOutput = (output: ExerciseOutput): Exercise => {
   const { nbUsage, nbLike, nbFavorite, ...exercise } = output
-  const taxonomyIds = Object.values(exercise.taxonomies ?? {}).flatMap((entries) =>
-    entries.map(({ taxonomyId }) => taxonomyId),
-  )
+  const taxonomies = Object.fromEntries(Object.entries(exercise.taxonomies ?? {}).filter(([, entries]) => entries))
+  const taxonomyIds = Object.values(taxonomies).flatMap((entries) => entries.map(({ taxonomyId }) => taxonomyId))
   return {
     ...exercise,
     source: 'full',
     base: exercise.base ?? {},
     tags: [...new Set(taxonomyIds)],
     searchOptions: { nbUsage, nbLike, nbFavorite },
-    taxonomies: exercise.taxonomies ?? {},
+    taxonomies,
     visuals: sortByOrder(exercise.visuals ?? []),
     parameters: keepKnownParameters(exercise.parameters),
   }
