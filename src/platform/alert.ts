@@ -1,8 +1,7 @@
 import { Alert, type AlertButton } from 'react-native'
+import { longestDoubleTap } from './longestDoubleTap'
 
 export type { AlertButton }
-
-const longestDoubleTap = 400
 
 /** The system's dialog; without buttons it has one that closes it. `cancelable` lets a tap outside close it too. */
 export const alert = (
@@ -12,7 +11,7 @@ export const alert = (
   options?: { cancelable?: boolean },
 ) => {
   const openedAt = Date.now()
-  // The second of two quick taps lands beside the dialog that the first one has opened.
+  // The second tap lands beside the dialog.
   const onDismiss = () => {
     if (Date.now() - openedAt < longestDoubleTap) alert(title, message, buttons, options)
   }

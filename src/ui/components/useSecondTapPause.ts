@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react'
+import { longestDoubleTap } from '#/platform/longestDoubleTap'
 
-const longestDoubleTap = 400
 const followers = new Set<() => void>()
 
 export const tellWindowClosed = () => {
   for (const pause of followers) pause()
 }
 
-/**
- * True for a moment after the caller has come or a window has closed: many people tap twice by habit, and the second tap
- * is meant for what was there before.
- */
+/** True for a moment after the caller has come or a window has closed, in which a second tap may still be on its way. */
 export const useSecondTapPause = (ms = longestDoubleTap) => {
   const [isPausing, setIsPausing] = useState(true)
   useEffect(() => {
