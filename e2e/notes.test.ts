@@ -19,10 +19,15 @@ test('a scout writes a note with a heading, a list, a tag and a link, pins it, s
   await button('Add a note').click()
 
   const editor = page.frameLocator('iframe').getByLabel('Note')
+  const isFormatted = (block: string) => editor.locator(block).waitFor({ state: 'attached' })
+  // A new note begins in its title.
+  await page.getByLabel('Title').and(page.locator(':focus')).waitFor()
   await editor.click()
   await button('Heading 1').click()
+  await isFormatted('h1')
   await editor.pressSequentially('First half\nBoth wings #winger \n')
   await button('Bulleted list').click()
+  await isFormatted('ul')
   await editor.pressSequentially('Fast\nBrave\n\n')
   await button('Add link').click()
   await page.getByLabel('URL').fill('https://video.example.com/lakeview')

@@ -15,11 +15,13 @@ const focusDelay = 100
 export const ScoutingEditorToolbarCreate = ({ title, isInitialize, onTitleChange, ...save }: Props) => {
   const { textColor } = useTheme()
   const field = useRef<TextInput>(null)
+  const isWritten = !save.saveDisabled
   useEffect(() => {
-    if (!isInitialize) return
+    // Who writes in the page already stays there.
+    if (!isInitialize || isWritten) return
     const timer = setTimeout(() => field.current?.focus(), focusDelay)
     return () => clearTimeout(timer)
-  }, [isInitialize])
+  }, [isInitialize, isWritten])
   return (
     <View style={CENTER_ROW}>
       <View role="none" style={FLEX1}>
