@@ -45,6 +45,8 @@ test('a scout writes a note with a heading, a list, a tag and a link, pins it, s
   await page.getByRole('searchbox').fill('youth')
   await page.getByRole('checkbox', { name: 'Youth scouts' }).click()
   await button('Close search').click()
+  await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
+  await page.getByRole('alertdialog').getByText('Cancel').click()
   await button('Validate sharing').click()
   await read('Viewer - Group').waitFor()
 

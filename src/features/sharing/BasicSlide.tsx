@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { interceptBackButton } from '#/platform/backButton'
 import { CARD_BORDER_RADIUS, computeElevation } from '#/ui/components/Card'
 import { useKeyboardHeight } from '#/ui/components/useKeyboardHeight'
 import { useSlideMotion } from '#/ui/components/useSlideMotion'
@@ -21,6 +22,14 @@ export const BasicSlide = ({ isOpen, onClose, children, renderFooter }: Props) =
     ({ from, to }) => to - from > height.current * closingPart,
   )
   const paddingBottom = useKeyboardHeight()
+  const close = useEffectEvent(onClose)
+  useEffect(() => {
+    if (!isOpen) return
+    return interceptBackButton(() => {
+      close()
+      return true
+    })
+  }, [isOpen])
   if (!isOpen) return null
   return (
     <View style={[styles.overlay, { paddingBottom }]}>

@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useNotes } from '#/club/notes/NotesContext'
 import { usePerfbiSnapshots } from '#/club/performance/PerfbiSnapshotContext'
 import { useSharing } from '#/club/sharing/SharingContext'
 import { useShortlistFolders } from '#/club/shortlists/ShortlistFoldersContext'
+import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
+import { isSame } from '#/model/mergeChanges'
 import type { RouteParams } from '#/navigation/routes'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -21,6 +24,7 @@ export const SharingEditor = (props: RouteParams['SharingEditor'] & { onDone: ()
     onUpdateShortlistSharing,
   }))
   const onUpdateSnapshotSharing = usePerfbiSnapshots((store) => store.onUpdateSnapshotSharing)
+  const [isDone, setIsDone] = useState(false)
   const { state, actions, loadingMap, errorMap } = useLocalStore(configSharingEditor, {
     ...props,
     ...folders,
@@ -31,7 +35,16 @@ export const SharingEditor = (props: RouteParams['SharingEditor'] & { onDone: ()
     onLazyGetAllSharingEntities,
     onUpdateNoteSharing,
     onUpdateSnapshotSharing,
+    onDone: () => setIsDone(true),
   })
+  const isSaving = Boolean(loadingMap.onUpdateSharing)
+  const isEdited = !isSame(state.openedRoles, { users: state.selectedUserIds, groups: state.selectedGroupIds })
+  useAskBeforeLeaving(isEdited && !isDone, isSaving && !isDone)
+
+  const leave = useEffectEvent(props.onDone)
+  useEffect(() => {
+    if (isDone) leave()
+  }, [isDone])
   return (
     <SharingEditorView
       {...state}
@@ -40,7 +53,7 @@ export const SharingEditor = (props: RouteParams['SharingEditor'] & { onDone: ()
       hidePlayerSection={props.hidePlayerSection}
       isLoading={Boolean(loadingMap.onInit)}
       haveError={Boolean(errorMap.onInit)}
-      isLoadingSave={Boolean(loadingMap.onUpdateSharing)}
+      isLoadingSave={isSaving}
     />
   )
 }

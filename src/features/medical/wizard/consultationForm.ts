@@ -95,6 +95,8 @@ export const changeConsultation = (
     const startDate = dayjs((value as Date | null) ?? undefined)
       .endOf('day')
       .toDate()
+    // Who looks at the calendar and leaves the day as it is keeps the event.
+    if (startDate.getTime() === data.startDate?.getTime()) return data
     return {
       ...data,
       startDate,

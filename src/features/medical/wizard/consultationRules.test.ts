@@ -27,6 +27,12 @@ test('an end never lies before the start', () => {
   expect(moved.realEndDate).toBeNull()
 })
 
+test('only another day parts an injury from its event', () => {
+  const inGame = { ...data, eventId: 'g' }
+  expect(changeConsultation(inGame, 'startDate', new Date(2026, 2, 10)).eventId).toBe('g')
+  expect(changeConsultation(inGame, 'startDate', new Date(2026, 2, 9)).eventId).toBeNull()
+})
+
 test('another region asks for everything below it again, and for sides only where there are any', () => {
   const described = {
     ...data,

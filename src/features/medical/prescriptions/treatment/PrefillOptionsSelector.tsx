@@ -4,6 +4,7 @@ import { translate } from '#/i18n/toolkit'
 import { TreatmentPrefillOption } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
 import { ScrollView } from '#/ui/components/ScrollView'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
 import { useTheme } from '#/ui/theme/useTheme'
 
@@ -16,17 +17,20 @@ const getTreatmentPrefilledOption = () =>
 export const PrefillOptionsSelector = ({ onSelect }: { onSelect: (option: TreatmentPrefillOption) => void }) => {
   const { background } = useTheme()
   return (
-    <ScrollView contentContainerStyle={styles.options}>
-      {getTreatmentPrefilledOption().map(({ value, label }) => (
-        <Button key={value} color={background.paper} onPress={() => onSelect(value)}>
-          {label}
+    <ScrollView contentContainerStyle={styles.content}>
+      {/* They come where the medications were. */}
+      <SecondTapGuard style={styles.options}>
+        {getTreatmentPrefilledOption().map(({ value, label }) => (
+          <Button key={value} color={background.paper} onPress={() => onSelect(value)}>
+            {label}
+          </Button>
+        ))}
+        <Button variant="ghost" onPress={() => onSelect(TreatmentPrefillOption.CUSTOM)}>
+          {translate('skip')}
         </Button>
-      ))}
-      <Button variant="ghost" onPress={() => onSelect(TreatmentPrefillOption.CUSTOM)}>
-        {translate('skip')}
-      </Button>
+      </SecondTapGuard>
     </ScrollView>
   )
 }
 
-const styles = StyleSheet.create({ options: { gap: VIEW_SPACING, padding: VIEW_SPACING } })
+const styles = StyleSheet.create({ content: { padding: VIEW_SPACING }, options: { gap: VIEW_SPACING } })

@@ -5,6 +5,7 @@ import { translate } from '#/i18n/toolkit'
 import { DoseType } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Typography } from '#/ui/components/Typography'
 import { SB_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING_2 } from '#/ui/theme/spacing'
@@ -34,7 +35,11 @@ export const TreatmentMedicationDosesInput = ({ doses, doseType, treatmentType, 
           doseType={doseType}
           treatmentType={treatmentType}
           onChange={(change) => onChange(doses.map((one, at) => (at === index ? { ...one, ...change } : one)))}
-          onDelete={isCounted && doses.length > 1 ? () => onChange(doses.filter((_, at) => at !== index)) : undefined}
+          onDelete={
+            isCounted && doses.length > 1
+              ? () => removeOnce(() => onChange(doses.filter((_, at) => at !== index)))
+              : undefined
+          }
         />
       ))}
       {isCounted && (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import type { Medication } from '#/api/services/medical'
 import { SinglePanelWizard } from '#/forms/SinglePanelWizard'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardForm } from '#/forms/WizardForm'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
@@ -30,6 +31,7 @@ export const MedicalPlayerPrescriptionWizard = ({ onNavigateToCreateMedication, 
     onSetReloadValue,
   })
 
+  const { prescription, loadedPrescription } = state
   const { onAddTreatmentItem } = actions
   useEffect(() => {
     PubSub.addListener(PubSubMessageType.CreateMedication, listenerId, (medication) =>
@@ -48,7 +50,10 @@ export const MedicalPlayerPrescriptionWizard = ({ onNavigateToCreateMedication, 
       onLeave={inputs.onLeave}
     >
       <MedicalPrescriptionInfoPanel
-        prescription={state.prescription}
+        prescription={prescription}
+        haveItemsChanged={
+          loadedPrescription ? prescription.items !== loadedPrescription.items : prescription.items.length > 0
+        }
         onFormChange={actions.onFormChange}
         treatments={{
           hasMedicalPermissions,
@@ -65,11 +70,13 @@ export const MedicalPlayerPrescriptionWizard = ({ onNavigateToCreateMedication, 
 
 type PanelProps = {
   prescription: PrescriptionForm
+  haveItemsChanged: boolean
   onFormChange: (name: string, value: unknown) => void
   treatments: Omit<TreatmentsProps, 'items'>
 }
 
-const MedicalPrescriptionInfoPanel = ({ prescription, onFormChange, treatments }: PanelProps) => {
+const MedicalPrescriptionInfoPanel = ({ prescription, haveItemsChanged, onFormChange, treatments }: PanelProps) => {
+  useReportEdited(haveItemsChanged)
   return (
     <WizardForm descriptors={getPrescriptionDescriptors(treatments)} data={prescription} onFormChange={onFormChange} />
   )
