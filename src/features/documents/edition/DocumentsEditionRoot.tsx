@@ -51,8 +51,8 @@ export const DocumentsEditionRoot = () => {
     documents,
     onDone: leave,
   })
-  const { documentsToUpload, uploadedSuccessMap } = state
-  useAskBeforeLeaving(documentsToUpload.some(({ id }) => !uploadedSuccessMap[id]))
+  const { documentsToUpload, uploadedSuccessMap, isPicking } = state
+  useAskBeforeLeaving(isPicking || documentsToUpload.some(({ id }) => !uploadedSuccessMap[id]))
   return (
     <ScreenWrapper>
       <DocumentsEditionView

@@ -34,6 +34,7 @@ type Props = {
   isLoadingUplading: boolean
   loadingUploadedMap: Record<string, boolean | undefined>
   onDocumentsChange: (files: LocalFile[]) => void
+  onPickingChange: (isPicking: boolean) => void
   onDocumentDataChange: (id: string, data: FileEdition) => void
   onUploadFiles: () => void
   onRetryUpload: (id: string) => void
@@ -55,6 +56,7 @@ export const DocumentsEditionView = (props: Props) => {
         documentsUploaded={props.documentsUploaded}
         documentsToUpload={documentsToUpload}
         onDocumentsChange={props.onDocumentsChange}
+        onPickingChange={props.onPickingChange}
         uploadProgressMap={props.uploadProgressMap}
         onDocumentToUploadDataChange={props.onDocumentDataChange}
         isUploading={isLoadingUplading}

@@ -10,7 +10,6 @@ import type {
 } from '#/club/documents/documentRecords'
 import type { UploadProgressMap } from '#/club/documents/storage/StorageUploadContext'
 import { type ExtraFormHelpers, UploadFileEditModal } from '#/club/documents/UploadFileEditModal'
-import type { PickedFile } from '#/forms/filePickers'
 import { translate } from '#/i18n/toolkit'
 import { useLocalStore } from '#/store/useLocalStore'
 import { AlertMessage, getAlertColor } from '#/ui/components/AlertMessage'
@@ -18,12 +17,12 @@ import { askToDelete } from '#/ui/components/askToDelete'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'
 import { IconButton } from '#/ui/components/IconButton'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { ScrollView } from '#/ui/components/ScrollView'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Typography } from '#/ui/components/Typography'
 import { getContrastColor } from '#/ui/theme/colors'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
-import { addPickedFiles } from './addPickedFiles'
 import { UploadFileCard } from './UploadFileCard'
 import { UploadFilePickers } from './UploadFilePickers'
 import { configUploadFileList } from './uploadFileListStore'
@@ -34,6 +33,8 @@ export type UploadFileListProps = ExtraFormHelpers & {
   documentsUploaded?: UploadedDocument[]
   onDocumentUploadedChange?: (documents: UploadedDocument[]) => void
   uploadProgressMap?: UploadProgressMap
+  /** Picked files may still be on their way when the picker has closed. */
+  onPickingChange?: (isPicking: boolean) => void
   /** The owner is sending files. */
   isUploading?: boolean
   /** Local and stored ones together. */
@@ -67,6 +68,10 @@ export const UploadFileList = (props: UploadFileListProps) => {
     documentsUploaded,
     onDocumentsChange,
     onDocumentUploadedChange: props.onDocumentUploadedChange,
+    onPickingChange: props.onPickingChange,
+    maxFilesCount,
+    allowedMimeTypes: props.allowedMimeTypes,
+    defaultExtraData: props.defaultExtraData,
   })
   const { selectedLocalEditId, selectedUploadedEditId, loadingSelection, invalidFiles, orderMap } = state
 
@@ -74,13 +79,6 @@ export const UploadFileList = (props: UploadFileListProps) => {
   const editedLocal = documentsToUpload.find(({ id }) => id === selectedLocalEditId)
   const edited = editedLocal ?? documentsUploaded.find(({ id }) => id === selectedUploadedEditId)
 
-  const add = (picked: PickedFile[]) => {
-    const { allowedMimeTypes, defaultExtraData } = props
-    const room = maxFilesCount - documentsUploaded.length
-    const added = addPickedFiles(documentsToUpload, picked, { room, shownCount, allowedMimeTypes, defaultExtraData })
-    onDocumentsChange(added.files)
-    actions.onSetInvalidFiles(added.refusedNames)
-  }
   const getCommonProps = ({ id, name }: { id: string; name: string }) => {
     const position = orderMap.get(id) ?? 0
     const canMove = props.enabledChangeOrder && orderMap.size > 1
@@ -105,7 +103,7 @@ export const UploadFileList = (props: UploadFileListProps) => {
         url={file.uri}
         state={progress?.state ?? (isUploading ? 'pending' : undefined)}
         percent={progress?.percent}
-        onDelete={() => onDocumentsChange(documentsToUpload.filter((entry) => entry.id !== id))}
+        onDelete={() => removeOnce(() => onDocumentsChange(documentsToUpload.filter((entry) => entry.id !== id)))}
         onEdit={props.onDocumentToUploadDataChange && (() => actions.onSetSelectedLocalEditId(id))}
         onPressPicture={props.onNavigateVisuals && (() => props.onNavigateVisuals?.([visual], 0))}
         onRetry={props.onRetryUploadError && (() => props.onRetryUploadError?.(id))}
@@ -145,7 +143,7 @@ export const UploadFileList = (props: UploadFileListProps) => {
         allowedMimeTypes={props.allowedMimeTypes}
         disabled={loadingSelection || isUploading || isLoadingUploaded}
         onPickingChange={actions.onSetLoadingSelection}
-        onPick={add}
+        onPick={actions.onAddFiles}
       />
       <ScrollView contentContainerStyle={styles.content}>
         {invalidFiles.length > 0 && <RefusedFiles names={invalidFiles} onClose={actions.onClearInvalidFiles} />}

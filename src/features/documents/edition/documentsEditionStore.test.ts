@@ -40,6 +40,18 @@ test('the screen stays until every picked file is created', async () => {
   expect(onDone).toHaveBeenCalledOnce()
 })
 
+test('the screen stays while further files come from a picker', async () => {
+  const { store, onDone } = openEdition(new Set())
+  await store.actions.onDocumentsChange([pick('a')])
+  await store.actions.onPickingChange(true)
+  await store.actions.onUploadFiles()
+  expect(onDone).not.toHaveBeenCalled()
+  await store.actions.onDocumentsChange([pick('a'), pick('b')])
+  await store.actions.onPickingChange(false)
+  await store.actions.onUploadFiles()
+  expect(onDone).toHaveBeenCalledOnce()
+})
+
 test('who leaves although a file failed finds the others in the lists', async () => {
   const { store, onSetForceReloadUUID } = openEdition(new Set(['a']))
   await store.actions.onDocumentsChange([pick('a'), pick('b')])

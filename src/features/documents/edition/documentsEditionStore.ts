@@ -9,6 +9,8 @@ type State = {
   documentsToUpload: LocalFile[]
   /** Local files whose document is created. */
   uploadedSuccessMap: Record<string, boolean>
+  /** Further files are being picked. */
+  isPicking: boolean
   /** Something was created, edited or deleted here. */
   haveChanged: boolean
 }
@@ -23,6 +25,7 @@ type Props = Pick<DocumentsValue, 'onUploadDocument' | 'onDeleteDocument' | 'onE
 
 type Actions = {
   onDocumentsChange: (files: LocalFile[]) => void
+  onPickingChange: (isPicking: boolean) => void
   onDocumentDataChange: (id: string, data: FileEdition | null | undefined) => void
   /** Whether the document is created. */
   onUploadFile: (file: LocalFile) => boolean
@@ -34,9 +37,9 @@ type Actions = {
 
 const now = () => new Date().toISOString()
 
-/** The screen closes once every file is created. */
-const finish = ({ documentsToUpload, uploadedSuccessMap }: State, { onDone }: Props) => {
-  if (documentsToUpload.every(({ id }) => uploadedSuccessMap[id])) onDone()
+/** The screen closes once every file is created, and none is on its way from a picker. */
+const finish = ({ documentsToUpload, uploadedSuccessMap, isPicking }: State, { onDone }: Props) => {
+  if (!isPicking && documentsToUpload.every(({ id }) => uploadedSuccessMap[id])) onDone()
 }
 
 export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
@@ -44,6 +47,7 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
   getInitialState: () => ({
     documentsToUpload: [],
     uploadedSuccessMap: {},
+    isPicking: false,
     haveChanged: false,
   }),
   onUnmount: ({ s: { haveChanged, uploadedSuccessMap }, p }) => {
@@ -53,6 +57,7 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
   },
   actions: {
     onDocumentsChange: ({ args: [documentsToUpload] }) => ({ documentsToUpload }),
+    onPickingChange: ({ args: [isPicking] }) => ({ isPicking }),
 
     onDocumentDataChange: ({ s: { documentsToUpload }, args: [editedId, data] }) => {
       if (!data) return null

@@ -1,4 +1,6 @@
+import type { PickedFile } from '#/forms/filePickers'
 import type { StoreConfig } from '#/store/useLocalStore'
+import { addPickedFiles } from './addPickedFiles'
 import { applyOrder, getOrderMap, moveFile } from './fileOrder'
 import type { UploadFileListProps } from './UploadFileList'
 
@@ -12,14 +14,17 @@ type State = {
   invalidFiles: string[]
 }
 
-type Props = Required<Pick<UploadFileListProps, 'documentsToUpload' | 'documentsUploaded' | 'onDocumentsChange'>> &
-  Pick<UploadFileListProps, 'onDocumentUploadedChange'>
+type Props = Required<
+  Pick<UploadFileListProps, 'documentsToUpload' | 'documentsUploaded' | 'onDocumentsChange' | 'maxFilesCount'>
+> &
+  Pick<UploadFileListProps, 'onDocumentUploadedChange' | 'onPickingChange' | 'allowedMimeTypes' | 'defaultExtraData'>
 
 type Actions = {
   onSetSelectedLocalEditId: (id: string) => void
   onSetSelectedUploadedEditId: (id: string) => void
   onCloseModalEdit: () => void
   onSetLoadingSelection: (isLoading: boolean) => void
+  onAddFiles: (picked: PickedFile[]) => void
   onSetInvalidFiles: (names: string[]) => void
   onClearInvalidFiles: () => void
   onMoveFile: (id: string, direction: 'left' | 'right') => void
@@ -42,7 +47,23 @@ export const configUploadFileList: StoreConfig<State, Props, Actions, { orderMap
     onSetSelectedLocalEditId: ({ args: [selectedLocalEditId] }) => ({ selectedLocalEditId }),
     onSetSelectedUploadedEditId: ({ args: [selectedUploadedEditId] }) => ({ selectedUploadedEditId }),
     onCloseModalEdit: () => ({ selectedLocalEditId: null, selectedUploadedEditId: null }),
-    onSetLoadingSelection: ({ args: [loadingSelection] }) => ({ loadingSelection }),
+    onSetLoadingSelection: {
+      effects: ({ args: [loadingSelection] }) => ({ loadingSelection }),
+      sideEffects: ({ p, args: [loadingSelection] }) => p.onPickingChange?.(loadingSelection),
+    },
+    onAddFiles: {
+      // Phones prepare pictures for seconds after their gallery has closed: the other files may be edited by now.
+      sideEffects: ({ p, a, args: [picked] }) => {
+        const { files, refusedNames } = addPickedFiles(p.documentsToUpload, picked, {
+          room: p.maxFilesCount - p.documentsUploaded.length,
+          shownCount: p.documentsToUpload.length + p.documentsUploaded.length,
+          allowedMimeTypes: p.allowedMimeTypes,
+          defaultExtraData: p.defaultExtraData,
+        })
+        p.onDocumentsChange(files)
+        a.onSetInvalidFiles(refusedNames)
+      },
+    },
     onSetInvalidFiles: ({ args: [invalidFiles] }) => ({ invalidFiles }),
     onClearInvalidFiles: () => ({ invalidFiles: [] }),
     onMoveFile: {
