@@ -4,6 +4,8 @@ import { createStore } from '#/store/engine'
 import { setGlobalConfig } from '#/store/useLocalStore'
 import { configGameComposition, type GameCompositionProps } from './composition/gameCompositionStore'
 import { configGameConvocationWizard, type GameConvocationWizardProps } from './convocation/gameConvocationWizardStore'
+import { type EventWizardInputs, eventWizardConfig } from './events/eventWizardStore'
+import type { LegacyGameValue } from './LegacyGameContext'
 import type { LegacyGame } from './legacyGameRecords'
 import { configLegacyGame, type LegacyGameProps } from './legacyGameStore'
 
@@ -73,6 +75,17 @@ test('a goal changes the title; a composition that was not saved fails for its c
   ;(await next('/composition')).refuse()
   await expect(failing).rejects.toThrow()
   expect([onDone.mock.calls.length, toasts.length]).toEqual([0, 1])
+})
+
+test('the period of an event follows the minute, however slowly that is typed, until it is chosen', () => {
+  const eventProps = { sportId: 'football', def: 'goals' } as unknown as EventWizardInputs & LegacyGameValue
+  const { actions, getView } = createStore(eventWizardConfig, eventProps)
+  const enter = (name: string, value: unknown) => {
+    actions.onFormChange(name, value)
+    return getView().state.editableEvent?.period
+  }
+  expect([enter('minute', '6'), enter('minute', '63')]).toEqual([1, 2])
+  expect([enter('period', '1'), enter('minute', '64')]).toEqual(['1', '1'])
 })
 
 test('a save of the composition takes back nothing that colleagues have changed', async () => {

@@ -160,11 +160,11 @@ test('a coach composes a lineup; a failed save keeps the work, the next one ends
   await expect.element(page.getByRole('button', { name: /A\.Reyes/ })).toBeVisible()
 })
 
-test('players found or created elsewhere join the opponent', async () => {
+test('players found or created elsewhere join those who were ticked for the opponent', async () => {
   const screen = await render(<Screen />)
   await press('First team')
   await press('Away, Substitute, Add a player')
-  await expect.element(page.getByRole('checkbox', { name: /Sand Kim/ })).toBeVisible()
+  await tick(/Sand Kim/)
   await press('Search a player')
   expect(navigation.onNavigateSearchPlayer).toHaveBeenCalledWith('game_player_selection')
   const playerData = { userId: 'max', firstName: 'Max', lastName: 'Mole', positionGroupId: '4' }
@@ -183,6 +183,7 @@ test('players found or created elsewhere join the opponent', async () => {
   await expect.element(page.getByText('N.Owl')).toBeVisible()
   await press('Save')
   await expect.poll(savedPlayers).toMatchObject([
+    { userId: 'kim', status: 'substitute', teamId: 'guest' },
     { userId: 'max', status: 'substitute', positionGroupId: '4', teamId: 'guest' },
     { userId: 'ned', status: 'convened', positionGroupId: '2', teamId: 'guest' },
   ])

@@ -78,6 +78,15 @@ export const computeSwitchPitchPlayersPositionLineup = (
   return changed.includes(placed) ? changed : [...changed, placed]
 }
 
+/** Whoever is benched keeps his position, but when he starts again, somebody else may stand there. */
+export const leaveTakenPosition = (player: Player, lineupPlayersMap: LegacyLineupPlayersMap): Player => {
+  const isTaken = Object.values(lineupPlayersMap).some(
+    (other) =>
+      other && other.playerId !== player.playerId && isPlacedStarter(other) && other.positionId === player.positionId,
+  )
+  return isTaken ? { ...player, positionId: null } : player
+}
+
 export const removeFromPitch = (players: Player[], removed: Player): Player[] =>
   players.map((player) => (player.playerId === removed.playerId ? convene(removed) : player))
 

@@ -12,6 +12,7 @@ import { Modal } from '#/ui/components/Modal'
 import { Typography } from '#/ui/components/Typography'
 import { UserAvatar } from '#/ui/components/UserAvatar'
 import { THEME_SPACING_2, THEME_SPACING_4 } from '#/ui/theme/spacing'
+import { leaveTakenPosition } from '../composition/lineupRules'
 import type { LegacyLineupPlayer, LegacyLineupPlayersMap } from '../legacyComposition'
 
 export type GameConvocationPlayerModalProps = {
@@ -47,7 +48,8 @@ const PlayerDialog = ({ player, ...props }: GameConvocationPlayerModalProps & { 
     const untickedCaptainId = wasCaptain ? null : captainId
     // What was saved elsewhere since the dialog opened stays, but for what was chosen here.
     const present = lineupPlayersMap[playerId] ?? player
-    props.onUpdateLineupPlayer({ ...present, ...changes }, isCaptain ? playerId : untickedCaptainId)
+    const changed = leaveTakenPosition({ ...present, ...changes }, lineupPlayersMap)
+    props.onUpdateLineupPlayer(changed, isCaptain ? playerId : untickedCaptainId)
   }
   return (
     <Modal

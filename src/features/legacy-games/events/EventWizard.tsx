@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { translateGameEventDefinition } from '#/api/helpers/gameEvents'
+import { finishTyping } from '#/forms/pendingTyping'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
 import { useLocalStore } from '#/store/useLocalStore'
@@ -55,7 +56,15 @@ export const EventWizard = (props: EventWizardInputs) => {
       style={styles.dialog}
       viewStyle={styles.body}
       renderFooter={() => (
-        <Button flex={1} borderRadius="full" loading={isBusy} onPress={() => actions.onValidateForm()}>
+        <Button
+          flex={1}
+          borderRadius="full"
+          loading={isBusy}
+          onPress={() => {
+            finishTyping()
+            actions.onValidateForm()
+          }}
+        >
           {translate('save')}
         </Button>
       )}

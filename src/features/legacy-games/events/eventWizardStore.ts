@@ -25,6 +25,8 @@ type State = {
   editableEvent: EditableGameEvent | null
   formValidationFunc: FormValidator | null
   isDirty: boolean
+  /** The period follows the minute until it is chosen. */
+  isPeriodChosen: boolean
 }
 type Props = EventWizardInputs & Pick<LegacyGameValue, 'game' | 'gameSide' | 'onCreateGameEvent' | 'onUpdateGameEvent'>
 type Actions = {
@@ -34,8 +36,6 @@ type Actions = {
   onSendGameEventUpdate: (event: GameEventInput) => void
 }
 
-const typingPause = 500
-
 const refuse = (onClose: () => void) =>
   alert(translate('warning'), translate('game.e_event_not_supported'), [{ text: translate('ok'), onPress: onClose }])
 
@@ -44,25 +44,23 @@ export const eventWizardConfig: StoreConfig<State, Props, Actions> = {
     editableEvent: transformGameEventToEditable(event),
     formValidationFunc: null,
     isDirty: false,
+    isPeriodChosen: Boolean(event?.period),
   }),
   actions: {
-    onFormChange: {
-      effects: ({ s, args: [name, value] }) => ({
-        isDirty: true,
-        editableEvent: {
-          ...s.editableEvent,
-          [name]: value,
-          ...(name === 'goalChanceTypeId' &&
-            value === GoalChanceType.Penalty && { areaScoreFromId: GoalAreaType.Surface, isOwnGoal: false }),
-        },
-      }),
-      // The period follows the minute, once that has been typed.
-      debounceSideEffectsTimeout: typingPause,
-      sideEffects: ({ s, p, a }) => {
-        const { minute, period } = s.editableEvent ?? {}
-        if (minute && !period) a.onFormChange('period', retrieveDefaultPeriodForMinute(p.sportId, minute))
+    onFormChange: ({ s, p, args: [name, value] }) => ({
+      isDirty: true,
+      isPeriodChosen: s.isPeriodChosen || name === 'period',
+      editableEvent: {
+        ...s.editableEvent,
+        // The back end might keep what is left out.
+        [name]: value ?? null,
+        ...(name === 'minute' &&
+          Boolean(value) &&
+          !s.isPeriodChosen && { period: retrieveDefaultPeriodForMinute(p.sportId, String(value)) }),
+        ...(name === 'goalChanceTypeId' &&
+          value === GoalChanceType.Penalty && { areaScoreFromId: GoalAreaType.Surface, isOwnGoal: false }),
       },
-    },
+    }),
     onSetFormValidator: ({ args: [formValidationFunc] }) => ({ formValidationFunc }),
     onValidateForm: {
       sideEffects: ({ s, p, a }) => {

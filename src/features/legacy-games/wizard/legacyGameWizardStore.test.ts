@@ -78,6 +78,14 @@ test('a new game begins with proposals, and the formation of the adversary follo
   expect(onSetGameViewState).not.toHaveBeenCalled()
 })
 
+test('players are asked about a new game, though its team was chosen before the forms came', async () => {
+  const { actions, getView, setProps, runWatches } = await open({ accountQuestionnaires: [] })
+  actions.onFormChange('teamId', 'own')
+  setProps(props)
+  runWatches()
+  expect(getView().state.gameInfoData.questionnaireId).toBe('q')
+})
+
 test('a game that is moved to where its places are taken can go without them', async () => {
   const { actions } = await open({ gameId: 'G', teamId: 'own' })
   const booking = { startDate: '2024-06-15T12:30:00.000Z', endDate: '2024-06-15T14:45:00.000Z', locationIds: ['pitch'] }

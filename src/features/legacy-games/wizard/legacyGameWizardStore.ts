@@ -105,6 +105,14 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
       getDeps: ({ defaultDuration }) => [defaultDuration],
       sideEffects: ({ p, a }) => a.onInitDefaultDuration(p.defaultDuration),
     },
+    {
+      getDeps: ({ accountQuestionnaires }) => [accountQuestionnaires],
+      // The team of a new game may have been chosen before they came.
+      effects: ({ s: { gameInfoData }, p }) =>
+        p.gameId || gameInfoData.questionnaireId
+          ? null
+          : { gameInfoData: { ...gameInfoData, questionnaireId: findDefaultQuestionnaire(p, gameInfoData.teamId) } },
+    },
   ],
   actions: {
     onGetGame: {

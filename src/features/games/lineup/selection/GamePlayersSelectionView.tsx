@@ -57,11 +57,12 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
       : computePlayerSelectionSection(shown, sportId, selectedPosition?.positionId, selectedPosition?.player)
 
   const choose = (player: LineupCandidate) => onAssignPlayer(player)
-  const finish = () => {
+  /** Whoever is missing in the list is looked up or created elsewhere, and joins those who are ticked already. */
+  const takeTickedBefore = (leave: () => void) => () => {
     // Also those whom the search or the filters hide.
     if (props.isDirty)
       onAssignMultiPlayers(availablePlayers.filter(({ participant }) => selectedPosPlayersMap[participant.userInfo.id]))
-    onCloseModal()
+    leave()
   }
 
   return (
@@ -79,7 +80,7 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
         hasFilters={hasActiveFilters(filters)}
         onShowFilters={props.onShowFilters}
         onShowDisplay={openDisplay}
-        onSearchPlayer={props.hideGlobalSearch ? undefined : props.onSearchPlayer}
+        onSearchPlayer={props.hideGlobalSearch ? undefined : takeTickedBefore(props.onSearchPlayer)}
         onRemoveAll={
           gamePSVShouldHideDeleteOpt(selectedPosition, isMultiSelect, selectedPosPlayersMap)
             ? undefined
@@ -115,9 +116,14 @@ export const GamePlayersSelectionView = (props: GamePlayersSelectionViewProps) =
             display={display}
             ticked={isMultiSelect ? selectedPosPlayersMap : null}
             onPressPlayer={choose}
-            onPressCreatePlayers={props.canCreatePlayer ? props.onPressCreatePlayers : undefined}
+            onPressCreatePlayers={props.canCreatePlayer ? takeTickedBefore(props.onPressCreatePlayers) : undefined}
           />
-          <Footer isMultiSelect={isMultiSelect} isLoading={props.isLoading} onDone={finish} onClose={onCloseModal} />
+          <Footer
+            isMultiSelect={isMultiSelect}
+            isLoading={props.isLoading}
+            onDone={takeTickedBefore(onCloseModal)}
+            onClose={onCloseModal}
+          />
         </Card>
       </View>
       {props.showFilters && (
