@@ -118,7 +118,8 @@ export const configConvocationAvailablePlayers: StoreConfig<
   onPropsChange: [
     { getDeps: ({ teamId }) => [teamId], effects: ({ p }) => getInitialState(p) },
     {
-      getDeps: ({ selectedPlayerMap }) => [selectedPlayerMap],
+      // The same players may come in a new record while others are being ticked.
+      getDeps: ({ selectedPlayerMap }) => [Object.keys(selectedPlayerMap).sort().join()],
       effects: ({ p }) => ({ availableSelectedPlayersMap: p.selectedPlayerMap }),
     },
   ],

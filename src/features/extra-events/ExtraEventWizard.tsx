@@ -39,7 +39,7 @@ export const ExtraEventWizard = ({ wizardIndex, onLeave, ...props }: Props) => {
     if (!state.isEdited || (await confirmReload())) await actions.onRefresh()
   }
   const panels = computeWizardPanelsDefinition(
-    { event: state.event, rawEvent: state.rawEvent, onFormChange: actions.onFormChange },
+    { ...state, onFormChange: actions.onFormChange },
     { ...state, onToggleSelectUser: actions.onToggleSelectUser, onToggleAllUsers: actions.onToggleAllUsers },
     refresh,
   )

@@ -74,6 +74,22 @@ test('a new event invites who was chosen before, and keeps what was entered when
   expect(calls.onCreateSideEffect).toHaveBeenCalledWith(record)
 })
 
+test('an event whose creation was answered too late is not created again', async () => {
+  const { actions, getView, sent } = open()
+  actions.onFormChange('title', 'Dinner')
+  actions.onToggleSelectUser('gone')
+  actions.onCreateEvent()
+  sent[1].refuse(new TypeError('Failed to fetch'))
+  await settle()
+  actions.onCreateEvent()
+  const startDate = getView().state.event.startDate?.toISOString()
+  sent[2].answer([{ id: 'ev-1', label: 'Dinner', startDate, additionalData: {} }])
+  await settle()
+  sent[3].answer(record)
+  await settle()
+  expect(sent[4].request).toBe('PUT /product/calendar-events/ev-1')
+})
+
 test('an edited event keeps guests who are no contacts any more and what was saved elsewhere, and tells the calendar both days', async () => {
   const { actions, getView, sent } = open({ eventId: 'ev-1' })
   sent.find(({ request }) => request.endsWith('/ev-1'))?.answer(record)
@@ -97,6 +113,26 @@ test('an edited event keeps guests who are no contacts any more and what was sav
   sent[3].answer(moved)
   await settle()
   expect(calls.onRefresh).toHaveBeenCalledWith(moved.startDate, record.startDate)
+})
+
+test('what is entered while everything is loaded anew stays', async () => {
+  const answer = async ({ sent }: ReturnType<typeof open>) => {
+    for (const { request, answer } of sent.splice(0)) answer(request.endsWith('/contacts') ? contacts : record)
+    await settle()
+  }
+  const edited = open({ eventId: 'ev-1' })
+  await answer(edited)
+  edited.actions.onRefresh()
+  edited.actions.onFormChange('title', 'Dinner')
+  await answer(edited)
+  expect(edited.getView().state.event.title).toBe('Dinner')
+
+  const created = open()
+  await answer(created)
+  created.actions.onRefresh()
+  created.actions.onToggleSelectUser('b')
+  await answer(created)
+  expect(created.getView().state.selectedUserMap).toEqual({ b: true })
 })
 
 test('after a failed refresh a retry shows the wizard again', async () => {

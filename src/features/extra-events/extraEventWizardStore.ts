@@ -2,7 +2,9 @@ import type { APIClient } from '#/api/APIClient'
 import { onCreateExtraEvent, onGetContacts, onGetExtraEvent, onUpdateExtraEvent } from '#/api/services/calendar'
 import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import type { UserCalendarActions } from '#/club/calendar/UserCalendarContext'
+import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import { translate } from '#/i18n/toolkit'
+import { CalendarEventTypes } from '#/model/enums'
 import type { ContactUser } from '#/model/linkedRecords'
 import { mergeChanges } from '#/model/mergeChanges'
 import type { ViewState } from '#/navigation/navigatorStore'
@@ -27,6 +29,8 @@ type State = {
   users: ConvocationUser[]
   /** Everybody who is invited, by user id. */
   selectedUserMap: UserMap
+  /** It was sent, and nobody knows whether it has arrived. */
+  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -66,6 +70,7 @@ export const getInitialState = ({ currentDate, calendarDisplay }: Props): State 
   rawEvent: null,
   users: [],
   selectedUserMap: {},
+  lostEvent: null,
   isEdited: false,
 })
 
@@ -88,8 +93,9 @@ export const actions: ConfigActions<State, Props, Actions> = {
 
   onRefresh: {
     isErrorManaged: true,
+    // What is entered from here on outlives the answers.
+    preEffects: () => ({ isEdited: false }),
     getPromise: ({ p, a }) => Promise.all([a.onLazyGetContactUsers(true), p.eventId && a.onGetExtraEvent()]),
-    effects: () => ({ isEdited: false }),
   },
 
   onLazyGetContactUsers: {
@@ -99,7 +105,7 @@ export const actions: ConfigActions<State, Props, Actions> = {
     effects: ({ s, p, res }) => {
       const users = transfornContactUserToConvocationUser(res, p.connectedUserId)
       const preSelected = users.map(({ id }) => id).filter((id) => p.preSelectedUserIds?.includes(id))
-      return { users, selectedUserMap: p.eventId ? s.selectedUserMap : toUserMap(preSelected) }
+      return { users, selectedUserMap: p.eventId || s.isEdited ? s.selectedUserMap : toUserMap(preSelected) }
     },
   },
 
@@ -108,13 +114,21 @@ export const actions: ConfigActions<State, Props, Actions> = {
     rejectPromiseOnError: true,
     getPromise: async ({ p }) =>
       getHandedOverEvent(p.eventNavigator, p.eventId) ?? onGetExtraEvent<ExtraEventRecord>(p.dao, p.eventId),
-    effects: ({ p, res }) => ({ rawEvent: res, ...openEvent(res, p) }),
+    effects: ({ s, p, res }) => (s.isEdited ? null : { rawEvent: res, ...openEvent(res, p) }),
     sideEffects: ({ p }) => p.onSetEventViewState(nothingHandedOver),
   },
 
   onCreateEvent: {
     getPromise: async ({ s, p }) => {
-      const record = await onCreateExtraEvent<ExtraEventRecord>(p.dao, getInput(s, p))
+      const input = getInput(s, p)
+      // Without an answer an earlier try may have created it all the same.
+      const getGuestIds = async (id: string) =>
+        extractRawEventInvitedUsers(await onGetExtraEvent<ExtraEventRecord>(p.dao, id), p.connectedUserId)
+      const type = CalendarEventTypes.Event
+      const lostId = s.lostEvent && (await findLostEvent(s.lostEvent, { ...p, type, getGuestIds }))
+      const record = await (lostId
+        ? onUpdateExtraEvent<ExtraEventRecord>(p.dao, lostId, input)
+        : onCreateExtraEvent<ExtraEventRecord>(p.dao, input))
       // The calendar follows in any case.
       p.onRefresh(record.startDate)
       return record
@@ -122,6 +136,10 @@ export const actions: ConfigActions<State, Props, Actions> = {
     sideEffects: ({ p, res }) => {
       p.onSetEventViewState({ reload: false, data: res })
       p.onCreateSideEffect(res)
+    },
+    errorEffects: ({ s, p, error }) => {
+      const { startDate, title, invitedUsers } = getInput(s, p)
+      return { lostEvent: s.lostEvent ?? getLostEvent(error, new Date(startDate), title, invitedUsers) }
     },
     getErrorMessage: () => translate('event.e_create'),
     getSuccessMessage: () => translate('event.s_create'),

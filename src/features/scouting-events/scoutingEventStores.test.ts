@@ -128,6 +128,11 @@ test('a reload of the wizard begins anew', async () => {
   await answerAll()
   const { informations, selectedPlayersMap, isEdited } = getView().state
   expect([informations.title, Object.keys(selectedPlayersMap), isEdited]).toEqual(['Watch no. 9', ['p-1'], false])
+
+  actions.onRefresh()
+  actions.onFormChange('title', 'Entered meanwhile')
+  await answerAll()
+  expect(getView().state.informations.title).toBe('Entered meanwhile')
 })
 
 // The screen of a game wouldn't take the record, which would then grow old.

@@ -207,6 +207,18 @@ test('a questionnaire that somebody has answered stays with its game', async () 
   expect(getForm().questionnaireId).toBe('own-other')
 })
 
+test('what is entered while the game is loaded anew stays', async () => {
+  const { getForm, ...wizard } = await open({ gameId: 'G' })
+  sent[0].answer(createGame())
+  await settle()
+  wizard.onRefresh()
+  await settle()
+  wizard.onFormChange('staffInstructions', 'Bring bibs')
+  sent[1].answer(createGame())
+  await settle()
+  expect(getForm().staffInstructions).toBe('Bring bibs')
+})
+
 test('a coach makes a game longer that a colleague has moved meanwhile', async () => {
   const { getState, ...wizard } = await open({ gameId: 'G' })
   const game = createGame({

@@ -239,17 +239,19 @@ export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, Game
 
     onRefresh: {
       isErrorManaged: true,
+      // What is entered from here on outlives the answers.
+      preEffects: () => ({ isEdited: false }),
       getPromise: async ({ a }) => {
         await Promise.all([a.onGetQuestionnaires(true), a.onGetCompetitions(true)])
         await a.onGetGame()
       },
-      effects: () => ({ isEdited: false }),
     },
 
     onGetGame: {
       ...loading,
       getPromise: async ({ p }) => (p.gameId ? loadGame(p) : null),
       effects: ({ s, p, res: game }) => {
+        if (s.isEdited) return null
         if (game) {
           return { rawGame: game, informations: convertGameOutputToFormData(p.sportId, game), ...readSelection(game) }
         }

@@ -237,7 +237,12 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       sideEffects: ({ p }) => p.onLazyGetCountries().catch(noOp),
     },
 
-    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a), effects: () => ({ isEdited: false }) },
+    onRefresh: {
+      isErrorManaged: true,
+      // What is entered from here on outlives the answers.
+      preEffects: () => ({ isEdited: false }),
+      getPromise: ({ a }) => load(a),
+    },
 
     onGetAssignationDetails: {
       ...loading,
@@ -247,11 +252,14 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
               scoutEventDoesNotExistCatch(error, p.onLeave),
             )
           : null,
-      effects: ({ p, res, getInitialState }) => ({
-        rawEvent: res,
-        informations: convertCalendarFixtureToInformation(res, p.currentDate, p.label),
-        selectedPlayersMap: { ...getInitialState().selectedPlayersMap, ...toUserMap(res?.observedPlayers ?? []) },
-      }),
+      effects: ({ s, p, res, getInitialState }) =>
+        s.isEdited
+          ? null
+          : {
+              rawEvent: res,
+              informations: convertCalendarFixtureToInformation(res, p.currentDate, p.label),
+              selectedPlayersMap: { ...getInitialState().selectedPlayersMap, ...toUserMap(res?.observedPlayers ?? []) },
+            },
       sideEffects: ({ s, p, a, res }) => {
         const userIds = Object.keys(s.selectedPlayersMap)
         if (userIds.length > 0) p.onLazyGetUsersAdditionnalData(userIds).catch(noOp)

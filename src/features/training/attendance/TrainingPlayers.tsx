@@ -41,30 +41,33 @@ export const TrainingPlayers = () => {
 
   if (!training) return null
   return (
-    <ViewWrapper
-      disabledPadding
-      paperBackground
-      showError={store.hasFailed && !refreshing}
-      errorProps={{ onReload: refresh }}
-    >
-      <VirtualList
-        data={[...(training.players ?? [])].sort((one, other) => compareTexts(one.lastName, other.lastName))}
-        keyExtractor={({ playerId }) => playerId}
-        renderItem={({ item }) => (
-          <PlayerItem
-            player={item}
-            training={training}
-            convocationStatus={store.playerConvocationMap[item.playerId]}
-            isLoadingConvocation={store.isLoading}
-            isCoach={isCoach}
-            onShowModal={setEditedPlayer}
-          />
-        )}
-        ItemSeparatorComponent={Divider}
-        ListEmptyComponent={<EmptyComponent title={translateApp('no_players')} />}
-        refreshing={refreshing}
-        onRefresh={refresh}
-      />
+    <>
+      <ViewWrapper
+        disabledPadding
+        paperBackground
+        showError={store.hasFailed && !refreshing}
+        errorProps={{ onReload: refresh }}
+      >
+        <VirtualList
+          data={[...(training.players ?? [])].sort((one, other) => compareTexts(one.lastName, other.lastName))}
+          keyExtractor={({ playerId }) => playerId}
+          renderItem={({ item }) => (
+            <PlayerItem
+              player={item}
+              training={training}
+              convocationStatus={store.playerConvocationMap[item.playerId]}
+              isLoadingConvocation={store.isLoading}
+              isCoach={isCoach}
+              onShowModal={setEditedPlayer}
+            />
+          )}
+          ItemSeparatorComponent={Divider}
+          ListEmptyComponent={<EmptyComponent title={translateApp('no_players')} />}
+          refreshing={refreshing}
+          onRefresh={refresh}
+        />
+      </ViewWrapper>
+      {/* Outside, so that a load that fails late doesn't take away what is being entered. */}
       {editedPlayer && (
         <TrainingPlayerUpdate
           player={editedPlayer}
@@ -75,6 +78,6 @@ export const TrainingPlayers = () => {
           onClose={() => setEditedPlayer(null)}
         />
       )}
-    </ViewWrapper>
+    </>
   )
 }

@@ -93,6 +93,7 @@ const openWizard = async (changes: Partial<PmeWizardProps>) => {
     ] as unknown as PmeWizardProps['acls'],
     visibleTeamIds: ['A', 'B'],
     accountSubscriptionId: 'S',
+    connectedUserId: 'me',
     seasonId: 's24',
     allPlayers: ['A', 'B'].map((teamId) => ({
       playerId: `p-${teamId}`,
@@ -129,6 +130,21 @@ test("a new event convenes whom the calendar had chosen, and the calendar, the s
   expect(calls.onSetPlayerMonitoringViewState).toHaveBeenCalledWith({ reload: false, data: event })
 })
 
+test('an event whose creation was answered too late is not created again', async () => {
+  const { actions, sent, getView } = await openWizard({})
+  actions.onFormChange('title', 'Morning check')
+  actions.onCreatePme()
+  sent[0].refuse(new TypeError('Failed to fetch'))
+  await settle()
+  actions.onCreatePme()
+  const startDate = getView().state.informations.date.toISOString()
+  sent[1].answer([{ id: '901', label: 'Morning check', startDate, additionalData: { team: { id: 'A' } } }])
+  await settle()
+  sent[2].answer(event)
+  await settle()
+  expect(sent[3].request).toBe('PUT /product/teams/A/seasons/s24/monitoring-events/901')
+})
+
 test("an event that can't be read is not replaced by an empty one", async () => {
   const { actions, sent, getView } = await openWizard({ pmeId: '901', teamId: 'A' })
   sent[0].refuse()
@@ -136,6 +152,17 @@ test("an event that can't be read is not replaced by an empty one", async () => 
   expect(getView().errorMap.onInit).toBeTruthy()
   await actions.onEditPme()
   expect(sent).toHaveLength(1)
+})
+
+test('what is entered while the event is loaded anew stays', async () => {
+  const { actions, sent, getView } = await openWizard({ pmeId: '901', teamId: 'A' })
+  sent[0].answer(event)
+  await settle()
+  actions.onRefresh()
+  actions.onFormChange('title', 'Wellness')
+  sent[1].answer(event)
+  await settle()
+  expect(getView().state.informations.title).toBe('Wellness')
 })
 
 test.each<[string, Partial<MonitoringEventRecord>, object]>([

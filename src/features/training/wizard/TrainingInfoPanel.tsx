@@ -1,6 +1,7 @@
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
 import { useTaxonomies } from '#/club/exercises/TaxonomiesContext'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardForm } from '#/forms/WizardForm'
 import { compareLabels } from '#/model/compareTexts'
 import { useSdk } from '#/session/SdkContext'
@@ -29,12 +30,15 @@ export const TrainingInfoPanel = ({ onRefresh, onNavigateTemplates }: Props) => 
     temporalTagsOptions: store.temporalTagsOptions,
     isLoadingTaxonomies: Boolean(loadingMap.onGetTaxonomies),
     taxonomiesError: errorMap.onGetTaxonomies,
+    isEdited: store.isEdited,
     onGetTaxonomies: store.onGetTaxonomies,
     onFormChange: store.onFormChange,
     onDone: store.onDone,
   }))
   const { informations, rawTemplate, trainingId, isPlayerSession } = wizard
   const { teamId, questionnaireId, rpePost, duration } = informations
+  // The wizard is built anew once a template is chosen.
+  useReportEdited(wizard.isEdited)
   const hasPerformance = Boolean(teamId && allTeamsPermissionsMap[teamId]?.performance)
   const descriptors = trainingInformationsDescriptors({
     isExisting: Boolean(trainingId),

@@ -164,6 +164,32 @@ test('a planned training is sent with its players and staff, and the calendar sh
   expect(calls.onCreateSideEffect).toHaveBeenCalledWith(stored, 'first')
 })
 
+test('a training whose creation was answered too late is not planned again', async () => {
+  const { getState, sent, next, refuse, ...wizard } = await open({ teamId: 'first' })
+  await next(staff())
+  wizard.onFormChange('theme', 'Pressing')
+  wizard.onSelectPlayers(['p-ana'])
+  const start = getState().informations.date.toISOString()
+  wizard.onCreateTraining()
+  await refuse(new TypeError('Failed to fetch'))
+
+  // Another day is chosen before the next try.
+  wizard.onFormChange('date', new Date('2024-06-16T08:00:00.000Z'))
+  wizard.onCreateTraining()
+  expect(sent[0]).toMatchObject({ request: 'POST /search/users/me', body: { eventTypes: ['training'] } })
+  const event = { id: '7', label: 'Pressing', startDate: start, additionalData: { team: { id: 'first' } } }
+  await next([{ ...event, id: '5', label: 'Gym' }, { ...event, id: '6' }, event])
+  // Another group trains at the same time.
+  await next({ ...stored, players: [{ playerId: 'p-ben' }] })
+  await next(stored)
+  expect(sent[0]).toMatchObject({
+    request: 'PUT /product/football-teams/first/seasons/s24/trainings/7?durationInSeconds=true',
+    body: { date: '2024-06-16T08:00:00.000Z', theme: 'Pressing' },
+  })
+  await next(stored)
+  expect(calls.onCreateSideEffect).toHaveBeenCalledWith(stored, 'first')
+})
+
 test("all staff means the new team's after a change of team, whichever list comes first", async () => {
   const { getState, sent, ...wizard } = await open({ teamId: 'first' })
   sent[0].answer(staff('me', 'lou'))
@@ -193,6 +219,33 @@ test('who is chosen outlives players who come late; loading everything anew take
   edited.onSelectPlayers(['p-ben'])
   edited.handOver({ allPlayers: [...players] })
   expect(edited.getState().selectedPlayersMap).toEqual({ 'p-ben': true })
+})
+
+test('what is entered while everything is loaded anew stays', async () => {
+  const edited = await open({ trainingId: '7', teamId: 'first' })
+  await edited.next(stored)
+  await edited.next(staff('me'))
+  edited.onRefresh()
+  await settle()
+  edited.onFormChange('theme', 'Corners')
+  await edited.next(stored)
+  await edited.next(staff('me'))
+  expect(edited.getState().informations.theme).toBe('Corners')
+
+  const created = await open({ templateId: 't' })
+  const template = { id: 't', theme: 'Rondo', teamIds: ['first'], questionnaireId: 'q-first' }
+  await created.next(template)
+  created.onRefresh()
+  await settle()
+  created.onFormChange('theme', 'Corners')
+  created.onFormChange('questionnaireId', null)
+  created.onSelectPlayers(['p-ben'])
+  created.handOver({ accountQuestionnaires: [...questionnaires] })
+  await created.next(template)
+  expect(created.getState()).toMatchObject({
+    informations: { theme: 'Corners', questionnaireId: 'NO_DATA' },
+    selectedPlayersMap: { 'p-ben': true },
+  })
 })
 
 test('a training that could not be read is not edited', async () => {

@@ -10,6 +10,7 @@ import {
 } from '#/club/convocations/selectablePlayers'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch, trainingInfrasConflictCatch } from '#/club/events/eventAlerts'
+import { getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { hasParticipants } from '#/club/questionnaires/participation'
@@ -29,6 +30,7 @@ import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { SdkContextValue } from '#/session/SdkContext'
 import { type BoundActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { saveNewSession } from '../saveNewSession'
 import { computeAccQuestionnaireForTraining, retrieveDefaultQuestionnaire } from '../sessionQuestionnaires'
 import {
   computeRawTrainingToInformations,
@@ -67,6 +69,8 @@ export type TrainingWizardState = TagOptions & {
   /** Players have answered the questionnaire already. */
   hasQuestionnaireParticipation: boolean
   exerciseVisibleToPlayers: boolean
+  /** It was sent, and nobody knows whether it has arrived. */
+  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -165,6 +169,7 @@ const getInitialState = (props: Props): State => {
     invitePlayers: false,
     hasQuestionnaireParticipation: false,
     exerciseVisibleToPlayers: true,
+    lostEvent: null,
     isEdited: false,
   }
 }
@@ -253,13 +258,14 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
     },
     {
       getDeps: ({ accountQuestionnaires }) => [accountQuestionnaires],
-      effects: ({ s: { informations, rawTemplate }, ds }) => ({
+      effects: ({ s: { informations, rawTemplate, isEdited }, ds }) => ({
         informations: {
           ...informations,
           questionnaireId: retrieveDefaultQuestionnaire(
             informations.teamId,
             informations.questionnaireId,
-            rawTemplate?.questionnaireId,
+            // What was chosen in place of the template's stays.
+            isEdited ? null : rawTemplate?.questionnaireId,
             ds.trainingQuestionnaires,
           ),
         },
@@ -285,8 +291,10 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
 
     onRefresh: {
       isErrorManaged: true,
+      // What is entered from here on outlives the answers.
+      preEffects: () => ({ isEdited: false }),
       getPromise: ({ p, a }) => load({ p, a }, true),
-      effects: ({ p }) => ({ isEdited: false, ...(!p.trainingId && { selectedPlayersMap: getPreselection(p) }) }),
+      effects: ({ s, p }) => (p.trainingId || s.isEdited ? null : { selectedPlayersMap: getPreselection(p) }),
     },
 
     onGetTemplate: {
@@ -294,18 +302,21 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
       rejectPromiseOnError: true,
       getPromise: ({ p }) =>
         service.onGetSessionTemplate<SessionTemplateRecord>(p.dao, p.accountSubscriptionId, p.templateId),
-      effects: ({ s, p, ds, res }) => ({
-        rawTemplate: res,
-        selectedExercises: computeSelectedExercises(res),
-        informations: computeTemplateToInformation(
-          res,
-          ds.trainingTeamIds,
-          p.accountQuestionnaires,
-          p.sessionTypesMap,
-          p.defaultSessionType,
-          s.informations.date,
-        ),
-      }),
+      effects: ({ s, p, ds, res }) =>
+        s.isEdited && s.rawTemplate?.id === res.id
+          ? null
+          : {
+              rawTemplate: res,
+              selectedExercises: computeSelectedExercises(res),
+              informations: computeTemplateToInformation(
+                res,
+                ds.trainingTeamIds,
+                p.accountQuestionnaires,
+                p.sessionTypesMap,
+                p.defaultSessionType,
+                s.informations.date,
+              ),
+            },
     },
 
     onGetTraining: {
@@ -317,12 +328,15 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
         await a.onGetStaffs(training)
         return training
       },
-      effects: ({ s, p, res }) => ({
-        rawTraining: res,
-        isPlayerSession: Boolean(res.isPlayerSession),
-        selectedExercises: computeSelectedExercises(res),
-        ...openTraining(res, s, p),
-      }),
+      effects: ({ s, p, res }) =>
+        s.isEdited
+          ? null
+          : {
+              rawTraining: res,
+              isPlayerSession: Boolean(res.isPlayerSession),
+              selectedExercises: computeSelectedExercises(res),
+              ...openTraining(res, s, p),
+            },
       sideEffects: ({ p, a, res: { questionnaireId, teamId } }) => {
         if (questionnaireId && p.allTeamsPermissionsMap[teamId]?.performance)
           a.onGetQuestionnairePlayersParticipations()
@@ -339,18 +353,20 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
           invitePlayers,
           exerciseVisibleToPlayers,
         )
-        const training = await service.onCreateTrainingSession<TrainingSession>(
-          p.dao,
-          p.seasonId,
-          informations.teamId,
-          p.accountSubscriptionId,
-          { ...input, templateId: s.rawTemplate?.id },
-        )
+        const training = await saveNewSession({ ...input, templateId: s.rawTemplate?.id }, s.lostEvent, {
+          ...p,
+          type: CalendarEventTypes.Training,
+          teamId: informations.teamId,
+        })
         // The calendar follows in any case.
         p.onRefresh(training.date)
         return training
       },
       sideEffects: ({ s, p, res }) => p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId),
+      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => ({
+        lostEvent:
+          lostEvent ?? getLostEvent(error, informations.date, informations.theme, Object.keys(selectedPlayersMap)),
+      }),
       getSuccessMessage: () => translate('session.s_create'),
       getErrorMessage: () => translate('session.e_create'),
     },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
@@ -25,6 +26,8 @@ export const PmeInfoPanel = ({ informations, pmeTeamIds, pmeQuestionnaires, ...p
   const { teamsMap } = useSdk()
   const monitoringTypes = useEventTypes((types) => types.monitoringTypes)
   const { teamId, type } = informations
+  // After a failed refresh the wizard is built anew.
+  useReportEdited(props.isEdited)
   const availableTypes = filterMonitoringEventTypes(monitoringTypes, pmeQuestionnaires, teamId)
   const descriptors = pmeInformationsDescriptors({
     isExisting: props.isExisting,

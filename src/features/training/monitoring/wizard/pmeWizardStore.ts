@@ -10,6 +10,7 @@ import {
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { setEventDefaultDate } from '#/club/events/eventDates'
+import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { hasParticipants } from '#/club/questionnaires/participation'
 import type { SelectedPlayersMap } from '#/club/training/trainingRecords'
@@ -37,6 +38,8 @@ export type PmeWizardState = {
   selectedPlayersMap: SelectedPlayersMap
   /** Somebody has answered the questionnaire already. */
   hasQuestionnaireParticipation: boolean
+  /** It was sent, and nobody knows whether it has arrived. */
+  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -70,6 +73,7 @@ export type PmeWizardProps = PmeWizardInputs &
   Pick<UserCalendarValue, 'onRefresh' | 'currentDate' | 'calendarDisplay'> & {
     allPlayers: TeamSeasonPlayer[]
     dao: APIClient
+    connectedUserId: string | null
     seasonId: string | null
   }
 
@@ -87,6 +91,7 @@ export type PmeWizardActions = {
 }
 
 type Props = PmeWizardProps
+type Saved = MonitoringEventRecord
 
 const defaultDuration = 60
 
@@ -113,6 +118,7 @@ const getInitialState = (props: Props): PmeWizardState => {
     },
     selectedPlayersMap: props.pmeId ? {} : getPreselection(props),
     hasQuestionnaireParticipation: false,
+    lostEvent: null,
     isEdited: false,
   }
 }
@@ -181,6 +187,8 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
 
     onRefresh: {
       isErrorManaged: true,
+      // What is entered from here on outlives the answers.
+      preEffects: () => ({ isEdited: false }),
       getPromise: ({ p, a }) =>
         Promise.all([
           p.onLazyGetPlayers(true),
@@ -188,7 +196,7 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
           p.onLazyGetQuestionnaires(true),
           p.pmeId && p.teamId ? a.onGetPme() : null,
         ]),
-      effects: ({ p }) => (p.pmeId ? null : { selectedPlayersMap: getPreselection(p) }),
+      effects: ({ s, p }) => (p.pmeId || s.isEdited ? null : { selectedPlayersMap: getPreselection(p) }),
     },
 
     onGetPme: {
@@ -196,21 +204,25 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('errors.get'),
       getPromise: ({ p }) => readPme(p).catch((error) => trainingDoesNotExistCatch(error, p.onLeave)),
-      effects: ({ p, res }) => ({ rawPme: res, ...openPme(res, p), isEdited: false }),
+      effects: ({ s, p, res }) => (s.isEdited ? null : { rawPme: res, ...openPme(res, p) }),
       sideEffects: ({ a, res }) => {
         if (res.eventId && res.questionnaireId) a.onGetQuestionnairePlayersParticipations()
       },
     },
 
     onCreatePme: {
-      getPromise: async ({ s: { informations, selectedPlayersMap }, p }) => {
-        const event = await service.onCreatePlayerMonitoringEvent<MonitoringEventRecord>(
-          p.dao,
-          informations.teamId,
-          p.seasonId,
-          p.accountSubscriptionId,
-          computePmeToInput(informations, selectedPlayersMap),
-        )
+      getPromise: async ({ s: { informations, selectedPlayersMap, lostEvent }, p }) => {
+        const { dao, seasonId, accountSubscriptionId } = p
+        const { teamId } = informations
+        const input = computePmeToInput(informations, selectedPlayersMap)
+        // Without an answer an earlier try may have created it all the same.
+        const type = CalendarEventTypes.PlayerMonitoring
+        const getGuestIds = async (pmeId: string) =>
+          Object.keys((await readPme({ ...p, pmeId, teamId })).playerInfos ?? {})
+        const lostId = lostEvent && (await findLostEvent(lostEvent, { ...p, type, teamId, getGuestIds }))
+        const event = await (lostId
+          ? service.onUpdatePlayerMonitoringEvent<Saved>(dao, teamId, seasonId, accountSubscriptionId, input, lostId)
+          : service.onCreatePlayerMonitoringEvent<Saved>(dao, teamId, seasonId, accountSubscriptionId, input))
         // The calendar follows in any case.
         p.onRefresh(event.date)
         return event
@@ -219,6 +231,10 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
         p.onSetPlayerMonitoringViewState({ reload: false, data: res })
         p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId)
       },
+      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => ({
+        lostEvent:
+          lostEvent ?? getLostEvent(error, informations.date, informations.title, Object.keys(selectedPlayersMap)),
+      }),
       getSuccessMessage: () => translate('event.s_create'),
       getErrorMessage: () => translate('event.e_create'),
     },

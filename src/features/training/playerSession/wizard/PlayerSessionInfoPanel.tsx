@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useEventTypes } from '#/club/events/EventTypesContext'
 import { EventTypesSvg } from '#/club/events/EventTypesSvg'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardForm } from '#/forms/WizardForm'
 import { translate } from '#/i18n/toolkit'
 import { compareLabels } from '#/model/compareTexts'
@@ -30,6 +31,8 @@ export const PlayerSessionInfoPanel = ({ informations, rawTemplate, isExisting, 
     retrieveAccountPlayerSessionTypeMap(props.accountSubscriptionId, playerSessionTypesAccountMap),
   )
   const { teamId, type, questionnaireId } = informations
+  // After a failed refresh the wizard is built anew.
+  useReportEdited(props.isEdited)
   // What a template has no answer for has to be asked.
   const [isCollapsed, setIsCollapsed] = useState(!isExisting && props.isFromTemplate && Boolean(teamId && type))
   const descriptors = informationsDescriptors({

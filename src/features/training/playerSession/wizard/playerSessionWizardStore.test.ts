@@ -69,6 +69,7 @@ const open = async (teamIds: string[], changes: Partial<PlayerSessionWizardProps
     currentDate: '2024-06-15',
     calendarDisplay: 'week',
     seasonId: 's24',
+    connectedUserId: 'me',
     connectedPlayerId: 'p-me',
     locale: 'en-GB',
     ...changes,
@@ -136,6 +137,30 @@ test("a coach's changes since the player opened his session stay, and its page l
   await settle()
   expect(calls.onSetTrainingViewState).toHaveBeenLastCalledWith({ reload: true })
   expect(calls.onUpdateSideEffect).toHaveBeenCalled()
+})
+
+test('what is entered while the session is loaded anew stays', async () => {
+  const { actions, sent, getForm } = await open(['first'], { playerSessionId: '7', teamId: 'first' })
+  sent[0].answer(stored)
+  await settle()
+  actions.onRefresh()
+  actions.onFormChange('theme', 'Pool')
+  sent[1].answer(stored)
+  await settle()
+  expect(getForm().theme).toBe('Pool')
+
+  const created = await open(['first'], { templateId: 't', accountSubscriptionId: 'A' })
+  const template = { id: 't', theme: 'Gym', type: 'gym', teamIds: ['first'] }
+  created.sent[0].answer(template)
+  await settle()
+  created.actions.onFormChange('theme', 'Pool')
+  created.change({ onGetPlayerSessionTypes: () => Promise.reject() })
+  await created.actions.onRefresh()
+  // The error's retry.
+  created.actions.onInit()
+  created.sent[1].answer(template)
+  await settle()
+  expect(created.getForm().theme).toBe('Pool')
 })
 
 test("a session that can't be read is not replaced by an empty one", async () => {

@@ -6,6 +6,7 @@ import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { setEventDefaultDate } from '#/club/events/eventDates'
+import { getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import { hasParticipants } from '#/club/questionnaires/participation'
 import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { StaffSelection, type TrainingInformations, type TrainingSession } from '#/club/training/trainingRecords'
@@ -25,6 +26,7 @@ import {
   retrieveAccountPlayerSessionTypeMap,
   retrieveDefaultAccountPlayerSessionType,
 } from '../../playerSessionForm'
+import { saveNewSession } from '../../saveNewSession'
 import { computeAccQuestionnaireForPlayerSession, retrieveDefaultQuestionnaire } from '../../sessionQuestionnaires'
 import { changePlayerSessionForm, choosePlayerSessionType, getPlayerSessionTeamIds } from './playerSessionWizardRules'
 
@@ -39,6 +41,8 @@ export type PlayerSessionWizardState = {
   hasQuestionnaireParticipation: boolean
   /** Of the session's team. */
   accountSubscriptionId: string | null
+  /** It was sent, and nobody knows whether it has arrived. */
+  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -61,6 +65,7 @@ export type PlayerSessionWizardProps = PlayerSessionWizardInputs &
   Pick<UserCalendarValue, 'onRefresh' | 'currentDate' | 'calendarDisplay'> & {
     dao: APIClient
     seasonId: string | null
+    connectedUserId: string | null
     connectedPlayerId: string | null
     locale: string
   }
@@ -109,6 +114,7 @@ const getInitialState = (props: Props): State => {
     },
     hasQuestionnaireParticipation: false,
     accountSubscriptionId,
+    lostEvent: null,
     isEdited: false,
   }
 }
@@ -192,6 +198,8 @@ export const configPlayerSessionWizard: StoreConfig<
 
     onRefresh: {
       isErrorManaged: true,
+      // What is entered from here on outlives the answers.
+      preEffects: ({ p }) => (p.playerSessionId ? { isEdited: false } : null),
       getPromise: async ({ s: { accountSubscriptionId }, p, a }) => {
         if (p.playerSessionId && p.teamId) await a.onGetPlayerSession()
         if (accountSubscriptionId) await p.onGetPlayerSessionTypes(accountSubscriptionId)
@@ -204,12 +212,14 @@ export const configPlayerSessionWizard: StoreConfig<
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('errors.get'),
       getPromise: ({ p }) => readSession(p).catch((error) => trainingDoesNotExistCatch(error, p.onLeave)),
-      effects: ({ p, res }) => ({
-        accountSubscriptionId: p.teamAccountSubscriptionMap[res.teamId] ?? null,
-        rawTraining: res,
-        informations: openSession(res, p),
-        isEdited: false,
-      }),
+      effects: ({ s, p, res }) =>
+        s.isEdited
+          ? null
+          : {
+              accountSubscriptionId: p.teamAccountSubscriptionMap[res.teamId] ?? null,
+              rawTraining: res,
+              informations: openSession(res, p),
+            },
       sideEffects: ({ a, res }) => res.questionnaireId && a.onGetQuestionnaireParticipations(),
     },
 
@@ -217,6 +227,8 @@ export const configPlayerSessionWizard: StoreConfig<
       getPromise: ({ p }) =>
         service.onGetSessionTemplate<SessionTemplateRecord>(p.dao, p.accountSubscriptionId, p.templateId),
       effects: ({ s, p, res }) => {
+        // The retry after a failed refresh reads the same one again.
+        if (s.isEdited && s.rawTemplate?.id === res.id) return null
         const playerSessionTeamIds = getPlayerSessionTeamIds(res.teamIds, p.allTeamsPermissionsMap)
         return {
           playerSessionTeamIds,
@@ -250,19 +262,22 @@ export const configPlayerSessionWizard: StoreConfig<
     },
 
     onCreatePlayerSession: {
-      getPromise: async ({ s: { informations, rawTemplate, accountSubscriptionId }, p }) => {
-        const session = await service.onCreateTrainingSession<TrainingSession>(
-          p.dao,
-          p.seasonId,
-          informations.teamId,
+      getPromise: async ({ s: { informations, rawTemplate, accountSubscriptionId, lostEvent }, p }) => {
+        const input = computeCreatePlayerSessionToInput(informations, p.connectedPlayerId ?? '', rawTemplate)
+        const session = await saveNewSession(input, lostEvent, {
+          ...p,
           accountSubscriptionId,
-          computeCreatePlayerSessionToInput(informations, p.connectedPlayerId ?? '', rawTemplate),
-        )
+          type: CalendarEventTypes.PlayerSession,
+          teamId: informations.teamId,
+        })
         // The calendar follows in any case.
         p.onRefresh(session.date)
         return session
       },
       sideEffects: ({ s, p, res }) => p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId),
+      errorEffects: ({ s: { lostEvent, informations }, p, error }) => ({
+        lostEvent: lostEvent ?? getLostEvent(error, informations.date, informations.theme, [p.connectedPlayerId ?? '']),
+      }),
       getSuccessMessage: () => translate('session.s_create'),
       getErrorMessage: () => translate('session.e_create'),
     },
