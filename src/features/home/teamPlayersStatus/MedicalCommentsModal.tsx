@@ -20,7 +20,6 @@ import { Typography } from '#/ui/components/Typography'
 import { kvColor } from '#/ui/theme/kvColor'
 import { CENTER_ROW } from '#/ui/theme/layout'
 import { THEME_SPACING, VIEW_SPACING } from '#/ui/theme/spacing'
-import type { TeamPlayerRowState } from './teamPlayerRowStore'
 
 type Deletions = {
   /** By comment id. */
@@ -29,22 +28,22 @@ type Deletions = {
   onDeleteComment: (commentId: string) => void
 }
 
-type Props = TeamPlayerRowState &
-  Deletions & {
-    playerName: string
-    comments: UserComment[]
-    loadingComment: boolean
-    loadingCreate: boolean
-    errorCreate: boolean
-    onHideComments: () => void
-    onNewCommentChange: (text: string | null) => void
-    onCreateComment: () => void
-  }
+type Props = Deletions & {
+  playerName: string
+  comments: UserComment[]
+  newComment: string
+  loadingComment: boolean
+  loadingCreate: boolean
+  errorCreate: boolean
+  onHideComments: () => void
+  onNewCommentChange: (text: string | null) => void
+  onCreateComment: () => void
+}
 
 /** What medical staff have written about a player, and a field to write more. */
-export const MedicalCommentsModal = ({ showComments, newComment, comments, ...props }: Props) => (
+export const MedicalCommentsModal = ({ newComment, comments, ...props }: Props) => (
   <Modal
-    isOpen={showComments}
+    isOpen
     onClose={props.onHideComments}
     title={translate('dashboard.player_status.medical_comments')}
     allowClickAwayDismiss
@@ -54,7 +53,12 @@ export const MedicalCommentsModal = ({ showComments, newComment, comments, ...pr
     <FeatureUpdater isPart featureId={AppFeature.Medical} cardProps={{ disabledBackground: true }}>
       <View style={styles.content}>
         <Typography bold>{props.playerName}</Typography>
-        <Textarea label={translate('comment')} value={newComment} onChangeText={props.onNewCommentChange} />
+        <Textarea
+          label={translate('comment')}
+          value={newComment}
+          onChangeText={props.onNewCommentChange}
+          disabled={props.loadingCreate}
+        />
         {props.errorCreate && (
           <AlertMessage status="error">{translate('dashboard.player_status.error_create')}</AlertMessage>
         )}

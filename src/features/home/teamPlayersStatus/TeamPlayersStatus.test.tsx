@@ -28,6 +28,8 @@ const formType = (id: string, label: string) => ({ id, label, color: '#f97316', 
 
 let sent: string[]
 let failing: RegExp | null
+/** A new status is saved once this is. */
+let statusSaved: Promise<void>
 
 const answer = (request: string, body?: unknown): unknown => {
   if (request.includes('/form-types'))
@@ -61,6 +63,7 @@ const send = (verb: string) => async (url: string, body?: unknown) => {
   const request = `${verb} ${url}`
   sent.push(request)
   if (failing?.test(request)) throw new Error('Error HTTP 503')
+  if (request.endsWith('/status')) await statusSaved
   return answer(request, body)
 }
 const dao = { baseUri: '', get: send('GET'), post: send('POST'), del: send('DELETE') } as unknown as APIClient
@@ -114,6 +117,7 @@ beforeEach(() => {
   userPreferences.init()
   sent = []
   failing = null
+  statusSaved = Promise.resolve()
   ToastRef.current = { notifySuccess, notifyError, notifyInfo: vi.fn(), notifyWarning: vi.fn() }
 })
 afterEach(() => {
@@ -156,6 +160,22 @@ test('a doctor marks a player, says why, and moves him to the injured', async ()
   await press("Li Ana (0')")
   expect(onPressPlayer).toHaveBeenCalledExactlyOnceWith('p-Ana', 'Li Ana', 'Rtt')
   expect(sent.filter((request) => request.includes('football-games'))).toHaveLength(1)
+})
+
+test('what is being written about a player stays while a new status moves him to another card', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>()
+  statusSaved = promise
+  await open({ player: true, medical: true })
+  await press("Update player's status, Fit")
+  await press('Injured')
+  await press('Medical comments, Li Ana')
+  const comment = page.getByRole('textbox', { name: 'Comment' })
+  await comment.fill('Sore knee')
+  resolve()
+  await expect.element(text('Injured / RTT - 1 player')).toBeInTheDocument()
+  await expect.element(comment).toHaveValue('Sore knee')
+  await press('Add comment')
+  await expect.poll(() => sent.at(-1)).toBe('POST /product/account-subscriptions/acc/users/Ana/comments-v2')
 })
 
 test('one deletes only what one has written', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { usePlayers } from '#/club/players/PlayersContext'
+import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { DashboardWidgetType } from '#/model/enums'
 import { useSdk } from '#/session/SdkContext'
@@ -7,6 +8,7 @@ import { useLocalStore } from '#/store/useLocalStore'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { useDashboard } from '../DashboardContext'
 import { WidgetWrapper } from '../WidgetWrapper'
+import { MedicalCommentsModal } from './MedicalCommentsModal'
 import { filterPlayerFromFilters, hasToBeChecked } from './playerStatusCards'
 import { TeamPlayersStatusFilters } from './TeamPlayersStatusFilters'
 import { type OnPressPlayer, TeamPlayersStatusView } from './TeamPlayersStatusView'
@@ -27,7 +29,7 @@ export const TeamPlayersStatus = ({ onPressPlayer }: { onPressPlayer: OnPressPla
       onInitDashboard: dashboard.onInitDashboard,
     }),
   )
-  const { state, actions, loadingMap, loadingParallelMap } = useLocalStore(configTeamPlayersStatus, {
+  const { state, actions, loadingMap, loadingParallelMap, errorParallelMap } = useLocalStore(configTeamPlayersStatus, {
     dao,
     accountSubscriptionId,
     teamsPerSeason,
@@ -39,6 +41,7 @@ export const TeamPlayersStatus = ({ onPressPlayer }: { onPressPlayer: OnPressPla
   const { activeTeamId, groupIds } = state.filters
   const { hasPlayers, canManagePlayerStatus } = getTeamRights(allTeamsPermissionsMap, activeTeamId)
   const players = filterPlayerFromFilters(currentSeasonTeamPlayersMap[activeTeamId ?? ''], groupIds, dashboardGroups)
+  const commented = players.find(({ userId }) => userId === state.commentedUserId)
   const userIdsToCheck = canManagePlayerStatus ? players.filter(hasToBeChecked).map(({ userId }) => userId) : []
 
   const loadPlaytimes = useEffectEvent(() => actions.onLazyGetLastTeamGamePlaytime(activeTeamId))
@@ -51,43 +54,61 @@ export const TeamPlayersStatus = ({ onPressPlayer }: { onPressPlayer: OnPressPla
   }, [userIdsToCheck.join()])
 
   return (
-    <WidgetWrapper
-      type={DashboardWidgetType.TeamPlayersStatus}
-      subtitle={allTeamsMap[activeTeamId ?? '']?.fullName ?? undefined}
-      loading={isInitLoading || Boolean(loadingMap.onLazyGetLastTeamGamePlaytime)}
-      renderLoading={<Skeleton width="100%" height={loadingHeight} />}
-      error={hasInitFailed}
-      errorProps={{
-        onReload: () => onInitDashboard(true),
-        widgetName: translate('dashboard.widgets.team_player_status'),
-      }}
-      empty={!hasPlayers || players.length === 0}
-      emptyMessage={hasPlayers ? undefined : translate('dashboard.player_status.no_team_selected')}
-      renderFilters={(isOpen, onClose) => (
-        <TeamPlayersStatusFilters
-          isOpen={isOpen}
-          onClose={onClose}
-          filters={state.filters}
-          onSetDashboardFilters={actions.onSetDashboardFilters}
+    <>
+      <WidgetWrapper
+        type={DashboardWidgetType.TeamPlayersStatus}
+        subtitle={allTeamsMap[activeTeamId ?? '']?.fullName ?? undefined}
+        loading={isInitLoading || Boolean(loadingMap.onLazyGetLastTeamGamePlaytime)}
+        renderLoading={<Skeleton width="100%" height={loadingHeight} />}
+        error={hasInitFailed}
+        errorProps={{
+          onReload: () => onInitDashboard(true),
+          widgetName: translate('dashboard.widgets.team_player_status'),
+        }}
+        empty={!hasPlayers || players.length === 0}
+        emptyMessage={hasPlayers ? undefined : translate('dashboard.player_status.no_team_selected')}
+        renderFilters={(isOpen, onClose) => (
+          <TeamPlayersStatusFilters
+            isOpen={isOpen}
+            onClose={onClose}
+            filters={state.filters}
+            onSetDashboardFilters={actions.onSetDashboardFilters}
+          />
+        )}
+        displayDotFilters={groupIds.length > 0}
+        refreshExtraDeps={[activeTeamId]}
+        onPullToRefresh={() => {
+          actions.onLazyGetLastTeamGamePlaytime(activeTeamId, true)
+          actions.onGetUsersComment(userIdsToCheck)
+        }}
+      >
+        <TeamPlayersStatusView
+          {...state}
+          {...actions}
+          filteredPlayers={players}
+          sportId={session.sportId}
+          isRefereeAccount={session.isRefereeAccount}
+          commentsLoadingMap={loadingParallelMap.onGetUserComment}
+          canManagePlayerStatus={canManagePlayerStatus}
+          onPressPlayer={onPressPlayer}
+        />
+      </WidgetWrapper>
+      {commented && (
+        <MedicalCommentsModal
+          playerName={translatePlayer(commented)}
+          comments={state.commentsMap[commented.userId] ?? []}
+          newComment={state.newComments[commented.userId] ?? ''}
+          loadingComment={Boolean(loadingParallelMap.onGetUserComment[commented.userId])}
+          loadingCreate={Boolean(loadingParallelMap.onCreateComment[commented.userId])}
+          errorCreate={Boolean(errorParallelMap.onCreateComment[commented.userId])}
+          loadingDeleteMap={loadingParallelMap.onDeleteComment}
+          errorDeleteMap={errorParallelMap.onDeleteComment}
+          onHideComments={actions.onHideComments}
+          onNewCommentChange={(text) => actions.onNewCommentChange(commented.userId, text)}
+          onCreateComment={() => actions.onCreateComment(commented.userId)}
+          onDeleteComment={(commentId) => actions.onDeleteComment(commented.userId, commentId)}
         />
       )}
-      displayDotFilters={groupIds.length > 0}
-      refreshExtraDeps={[activeTeamId]}
-      onPullToRefresh={() => {
-        actions.onLazyGetLastTeamGamePlaytime(activeTeamId, true)
-        actions.onGetUsersComment(userIdsToCheck)
-      }}
-    >
-      <TeamPlayersStatusView
-        {...state}
-        {...actions}
-        filteredPlayers={players}
-        sportId={session.sportId}
-        isRefereeAccount={session.isRefereeAccount}
-        commentsLoadingMap={loadingParallelMap.onGetUserComment}
-        canManagePlayerStatus={canManagePlayerStatus}
-        onPressPlayer={onPressPlayer}
-      />
-    </WidgetWrapper>
+    </>
   )
 }

@@ -10,10 +10,7 @@ import { WidgetCard } from './WidgetCard'
 export type OnPressPlayer = (playerId: string, label: string, initialRouteName: 'Rtt' | undefined) => void
 
 export type TeamPlayersStatusViewProps = TeamPlayersStatusState &
-  Pick<
-    BoundActions<TeamPlayersStatusActions>,
-    'onGetUserComment' | 'onAddComment' | 'onRemoveComment' | 'onToggleWidgetExpandCollapse'
-  > & {
+  Pick<BoundActions<TeamPlayersStatusActions>, 'onShowComments' | 'onToggleWidgetExpandCollapse'> & {
     filteredPlayers: TeamSeasonPlayer[]
     sportId: SportId | null
     isRefereeAccount: boolean

@@ -1,30 +1,14 @@
-import type { APIClient } from '#/api/APIClient'
-import { createUserComment, deleteUserComment, type UserComment } from '#/api/services/players'
 import type { TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
-import { CommentType, CommentVisibility, PlayerStatus } from '#/model/enums'
+import { PlayerStatus } from '#/model/enums'
 import { alert } from '#/platform/alert'
-import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import type { TeamPlayersStatusViewProps } from './TeamPlayersStatusView'
+import type { StoreConfig } from '#/store/useLocalStore'
 
-export type TeamPlayerRowState = {
-  /** The dialog with the medical comments. */
-  showComments: boolean
-  newComment: string
-}
-
-export type TeamPlayerRowProps = Pick<
-  TeamPlayersStatusViewProps,
-  'onGetUserComment' | 'onAddComment' | 'onRemoveComment' | 'canManagePlayerStatus'
-> & { dao: APIClient; accountSubscriptionId: string | null; player: TeamSeasonPlayer }
-
-export type TeamPlayerRowActions = {
-  onShowComments: () => void
-  onHideComments: () => void
-  onNewCommentChange: (text: string | null) => void
-  onCreateComment: () => UserComment
-  onDeleteComment: (commentId: string) => void
+type Props = {
+  player: TeamSeasonPlayer
+  /** Absent without medical rights. */
+  onShowComments?: () => void
 }
 
 /** The answer may have been slow, and another player be in mind by now. */
@@ -39,45 +23,14 @@ const askForComment = (player: TeamSeasonPlayer, onAccept: () => void) =>
     { cancelable: true },
   )
 
-export const actionsTeamPlayerRow: StoreConfig<TeamPlayerRowState, TeamPlayerRowProps, TeamPlayerRowActions> = {
+export const actionsTeamPlayerRow: StoreConfig<object, Props, object> = {
   name: 'TeamPlayerRow',
-  isErrorManaged: true,
-  getInitialState: () => ({ showComments: false, newComment: '' }),
+  getInitialState: () => ({}),
   onPropsChange: {
     getDeps: ({ player }) => [player.status],
-    sideEffects: ({ p: { player, canManagePlayerStatus }, a }) => {
-      if (canManagePlayerStatus && player.status === PlayerStatus.ToCheck) askForComment(player, a.onShowComments)
+    sideEffects: ({ p: { player, onShowComments } }) => {
+      if (onShowComments && player.status === PlayerStatus.ToCheck) askForComment(player, onShowComments)
     },
   },
-  actions: {
-    onShowComments: {
-      effects: () => ({ showComments: true }),
-      sideEffects: ({ p }) => p.onGetUserComment(p.player.userId, true),
-    },
-    onHideComments: () => ({ showComments: false }),
-    onNewCommentChange: ({ args: [text] }) => ({ newComment: text ?? '' }),
-
-    onCreateComment: {
-      getPromise: async ({ s, p }) => {
-        const comment = await createUserComment(p.dao, p.accountSubscriptionId, p.player.userId, {
-          content: s.newComment,
-          tagIds: [CommentType.MEDICAL],
-          visibility: CommentVisibility.Publ,
-        })
-        // In any case: a new status may have moved the player to another card.
-        p.onAddComment(p.player.userId, comment)
-        return comment
-      },
-      effects: () => ({ newComment: '', showComments: false }),
-    },
-
-    onDeleteComment: {
-      conflictPolicy: ConflictPolicy.PARALLEL,
-      getPromiseId: (commentId) => commentId,
-      getPromise: async ({ p, args: [commentId] }) => {
-        await deleteUserComment(p.dao, p.accountSubscriptionId, p.player.userId, commentId)
-        p.onRemoveComment(p.player.userId, commentId)
-      },
-    },
-  },
+  actions: {},
 }

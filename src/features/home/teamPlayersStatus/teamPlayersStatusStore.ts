@@ -1,9 +1,15 @@
 import type { APIClient } from '#/api/APIClient'
 import { onGetLastGamePlaytime } from '#/api/services/games'
-import { type CommunityGroup, getUserComments, type UserComment } from '#/api/services/players'
+import {
+  type CommunityGroup,
+  createUserComment,
+  deleteUserComment,
+  getUserComments,
+  type UserComment,
+} from '#/api/services/players'
 import type { PlayersValue } from '#/club/players/PlayersContext'
 import { compareTexts } from '#/model/compareTexts'
-import { AclModule, CommentType } from '#/model/enums'
+import { AclModule, CommentType, CommentVisibility } from '#/model/enums'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { ProcessedProfile } from '#/session/profile/processProfile'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
@@ -17,6 +23,10 @@ export type TeamPlayersStatusState = {
   playerPlaytimeMap: Record<string, number | undefined> | null
   /** The medical comments, newest first, by user id. */
   commentsMap: Record<string, UserComment[] | undefined>
+  /** Whose comments are open. */
+  commentedUserId: string | null
+  /** What is being written, by user id. A new status moves a player's row to another card meanwhile. */
+  newComments: Record<string, string | undefined>
   /** The folded cards. */
   collapsedWidgetMap: { readonly [card in DashboardFormType]?: boolean }
   filters: PlayerStatusFilters
@@ -37,8 +47,12 @@ export type TeamPlayersStatusActions = {
   onGetUsersComment: (userIds: string[], keep?: boolean) => void
   onSetDashboardFilters: (filters: PlayerStatusFilters) => void
   onToggleWidgetExpandCollapse: (cardId: DashboardFormType) => void
+  onShowComments: (userId: string) => void
+  onHideComments: () => void
+  onNewCommentChange: (userId: string, text: string | null) => void
+  onCreateComment: (userId: string) => UserComment
+  onDeleteComment: (userId: string, commentId: string) => void
   onAddComment: (userId: string, comment: UserComment) => void
-  onRemoveComment: (userId: string, commentId: string) => void
 }
 
 const FILTERS_PREFERENCE = 'mobile.app.dashboard.team_players_status'
@@ -101,6 +115,8 @@ export const configTeamPlayersStatus: StoreConfig<
   getInitialState: (props) => ({
     playerPlaytimeMap: null,
     commentsMap: {},
+    commentedUserId: null,
+    newComments: {},
     collapsedWidgetMap:
       userPreferences.get<TeamPlayersStatusState['collapsedWidgetMap'] | null>(COLLAPSED_PREFERENCE) ?? {},
     filters: computeFilters(props),
@@ -165,6 +181,31 @@ export const configTeamPlayersStatus: StoreConfig<
       },
     },
 
+    onShowComments: {
+      effects: ({ args: [commentedUserId] }) => ({ commentedUserId }),
+      sideEffects: ({ a, args: [userId] }) => a.onGetUserComment(userId, true),
+    },
+    onHideComments: () => ({ commentedUserId: null }),
+    onNewCommentChange: ({ s, args: [userId, text] }) => ({
+      newComments: { ...s.newComments, [userId]: text ?? undefined },
+    }),
+
+    onCreateComment: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (userId) => userId,
+      getPromise: ({ s, p, args: [userId] }) =>
+        createUserComment(p.dao, p.accountSubscriptionId, userId, {
+          content: s.newComments[userId] ?? '',
+          tagIds: [CommentType.MEDICAL],
+          visibility: CommentVisibility.Publ,
+        }),
+      effects: ({ s, args: [userId] }) => ({
+        newComments: { ...s.newComments, [userId]: undefined },
+        commentedUserId: s.commentedUserId === userId ? null : s.commentedUserId,
+      }),
+      sideEffects: ({ a, res, args: [userId] }) => a.onAddComment(userId, res),
+    },
+
     onAddComment: {
       effects: ({ s: { commentsMap }, args: [userId, comment] }) => {
         const known = commentsMap[userId]
@@ -174,8 +215,14 @@ export const configTeamPlayersStatus: StoreConfig<
       sideEffects: ({ s, a, args: [userId] }) => s.commentsMap[userId] ?? a.onGetUserComment(userId),
     },
 
-    onRemoveComment: ({ s, args: [userId, commentId] }) => ({
-      commentsMap: { ...s.commentsMap, [userId]: s.commentsMap[userId]?.filter(({ id }) => id !== commentId) },
-    }),
+    onDeleteComment: {
+      conflictPolicy: ConflictPolicy.PARALLEL,
+      getPromiseId: (_userId, commentId) => commentId,
+      getPromise: ({ p, args: [userId, commentId] }) =>
+        deleteUserComment(p.dao, p.accountSubscriptionId, userId, commentId),
+      effects: ({ s, args: [userId, commentId] }) => ({
+        commentsMap: { ...s.commentsMap, [userId]: s.commentsMap[userId]?.filter(({ id }) => id !== commentId) },
+      }),
+    },
   },
 }
