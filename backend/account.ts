@@ -10,6 +10,7 @@ import {
 } from './demo/account'
 import { seasonId } from './demo/club'
 import { scoutedPlayers } from './demo/opponents'
+import { playerProfiles } from './demo/playerProfiles'
 import { players } from './demo/players'
 import type { OpenCollection } from './records'
 import { readBody } from './requests'
@@ -20,13 +21,15 @@ const account = '/product/account-subscriptions/:account'
 /** What an account is made of: players, formations, questionnaires, groups, places. */
 export const accountRoutes = (open: OpenCollection) => {
   const squad = open('players', players)
+  const profiles = open('playerProfiles', playerProfiles)
   const scouted = open('scoutedPlayers', scoutedPlayers)
   return new Hono<SignedIn>()
     .post(`${account}/football-teams/seasons/:seasonId/players`, async (c) => {
       const teamIds = await readBody<string[]>(c, [])
       const isWanted = ({ teamId }: { teamId: string }) => teamIds.includes(teamId)
       const isKnown = [seasonId, '24'].includes(c.req.param('seasonId'))
-      return c.json(isKnown ? squad.all().filter(({ teams }) => teams.some(isWanted)) : [])
+      const found = isKnown ? squad.all().filter(({ teams }) => teams.some(isWanted)) : []
+      return c.json(found.map((player) => ({ ...player, principal: profiles.get(player.playerId)?.principal })))
     })
     .post(`${account}/players/:playerId/status`, async (c) => {
       const { status, date } = await readBody<{ status: string; date: string }>(c, ['status', 'date'])

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useReportEdited } from '#/forms/useReportEdited'
 import { translate } from '#/i18n/toolkit'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import type { BoundActions } from '#/store/useLocalStore'
@@ -29,6 +30,8 @@ type Props = LicenseesState &
 /** Whom the federation has licensed for the club. */
 export const PlayerAddOfficialXRFPlayers = (props: Props) => {
   const { playerTeamsMap, selectedPlayerIds, searchName, filters, isLoading } = props
+  const selectedCount = Object.keys(selectedPlayerIds).length
+  useReportEdited(selectedCount > 0)
   if (props.hasFailed && !isLoading) {
     return (
       <View style={styles.panel}>
@@ -37,7 +40,6 @@ export const PlayerAddOfficialXRFPlayers = (props: Props) => {
     )
   }
   const licensees = filterPlayersXRF(props.playersXRF, playerTeamsMap, searchName, filters)
-  const selectedCount = Object.keys(selectedPlayerIds).length
   const isFull = selectedCount >= MAX_LICENSEES
   return (
     <View style={styles.panel}>

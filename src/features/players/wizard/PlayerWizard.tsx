@@ -1,3 +1,4 @@
+import { type TeamSeasonPlayer, usePlayers } from '#/club/players/PlayersContext'
 import { confirmReload } from '#/forms/confirmReload'
 import { Wizard } from '#/forms/Wizard'
 import { translate } from '#/i18n/toolkit'
@@ -26,13 +27,17 @@ const useTeamOptions = () => {
   })
 }
 
+const noPlayers: TeamSeasonPlayer[] = []
+
 /** Creates a player, or changes one. */
 export const PlayerWizard = (inputs: PlayerWizardInputs) => {
   const { dao, accountSubscriptionId, sportId, seasonId, product, locale, isRefereeAccount } = useSdk()
   const { onSetReloadPlayer } = useNavigatorContext()
+  const knownPlayers = usePlayers((store) => store?.players) ?? noPlayers
   const teamOptions = useTeamOptions()
   const { state, actions, loadingMap, errorMap } = useLocalStore(configPlayerWizard, {
     ...inputs,
+    knownPlayers,
     teamOptions,
     dao,
     accountSubscriptionId,
@@ -113,6 +118,10 @@ export const PlayerWizard = (inputs: PlayerWizardInputs) => {
               <PlayerWizardModulesPanel
                 moduleOptions={state.moduleOptions}
                 selectedModules={state.selectedModules}
+                isEdited={state.isEdited}
+                isLoading={Boolean(loadingMap.onInit || loadingMap.onRefresh || loadingMap.onGetPlayerModules)}
+                hasFailed={Boolean(errorMap.onGetPlayerModules)}
+                onReload={() => actions.onGetPlayerModules()}
                 playerTeams={teamOptions.filter(({ value }) => teamIds.includes(value))}
                 onModuleChange={actions.onModuleChange}
               />

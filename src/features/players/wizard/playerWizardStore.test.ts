@@ -12,6 +12,7 @@ const open = async (playerId?: string) => {
     playerId,
     onDone: vi.fn(),
     onLeave: vi.fn(),
+    knownPlayers: [{ playerId: 'p-1', userId: 'u-1', firstName: 'Ana', lastName: 'Reyes', teams: [] }],
     teamOptions: [{ value: 't1', label: 'U19' }],
     dao,
     accountSubscriptionId: 'a',
@@ -118,6 +119,24 @@ test('pulled down after a player was created without his modules, the form shows
   expect(getState().mainData.firstname).toBe('Ana')
 })
 
+test('a player whose creation was answered too late is not created again under another name', async () => {
+  const wizard = await open()
+  const { actions, find, sent } = wizard
+  await expect.poll(() => wizard.getState().mainData.teamId).toBe('t1')
+  fill(wizard, { firstname: 'Ana', lastname: 'Reyes' })
+  const first = actions.onDone()
+  find('POST').refuse(new TypeError('Failed to fetch'))
+  await first
+  fill(wizard, { city: 'Porto' })
+  actions.onDone()
+  await expect.poll(() => sent.at(-1)?.request).toContain('seasons/s/players')
+  sent.at(-1)?.answer(['p-1', 'p-9'].map((playerId) => ({ playerId, principal: 'ana.reyes' })))
+  await expect.poll(() => sent.at(-1)?.request).toContain('GET')
+  sent.at(-1)?.answer({ playerId: 'p-9', userId: 'u-9', principal: 'ana.reyes', firstName: 'Ana' })
+  await expect.poll(() => sent.at(-1)?.request).toBe('PUT /product/account-subscriptions/a/football/players/p-9')
+  expect(sent.at(-1)?.body).toMatchObject({ user: { principal: 'ana.reyes', address: { city: 'Porto' } } })
+})
+
 test('a player created after the user has left the wizard is in the lists, and has his modules', async () => {
   const { actions, find, sent, getState, unmount, props } = await open()
   await expect.poll(() => getState().mainData.teamId).toBe('t1')
@@ -168,6 +187,16 @@ test('what a colleague has changed meanwhile stays, as do modules in teams that 
       { teamId: 't1', modules: ['player_sessions'] },
     ],
   })
+})
+
+test('what is entered while the player is loaded anew stays', async () => {
+  const wizard = await open('p-9')
+  await expect.poll(() => wizard.getState().rawPlayer).toBeTruthy()
+  wizard.actions.onRefresh()
+  fill(wizard, { city: 'Porto' })
+  wizard.find('football/players/p-9').answer({ playerId: 'p-9', userId: 'u-9', teams: [] })
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(wizard.getState().mainData.city).toBe('Porto')
 })
 
 test('pulled down, the form tells whether it would lose something', async () => {

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { ConflictError } from '#/api/errors'
+import { ConflictError, FailedToFetch, getError } from '#/api/errors'
 import * as service from '#/api/services/players'
 import { translateModule, translateSportPosition } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
@@ -36,6 +36,8 @@ export type PlayerWizardState = PlayerFormState & {
   createdOrEditedUserId: string | null
   /** The new player, once there is one. */
   createdPlayerId: string | null
+  /** What a new player signs in with whose creation was sent without an answer: he may be there all the same. */
+  lostPrincipal: string | null
   /** Loading anew would lose something. */
   isEdited: boolean
 }
@@ -48,6 +50,8 @@ export type PlayerWizardInputs = {
 }
 
 export type PlayerWizardProps = PlayerWizardInputs & {
+  /** Who was in the user's teams before. */
+  knownPlayers: service.TeamSeasonPlayer[]
   /** Where the user may create players. */
   teamOptions: { value: string; label: string }[]
   dao: APIClient
@@ -70,6 +74,8 @@ export type PlayerWizardActions = {
   onMainFormChange: (name: string, value: unknown) => void
   onSportiveFormChange: (name: string, value: unknown) => void
   onModuleChange: (teamId: string, modules: string[]) => void
+  /** The new player of a try whose answer was lost. */
+  onFindCreatedPlayer: () => service.TeamSeasonPlayer | undefined
   /** These three reject on failure. `onSaved` is told of every success. */
   onUpdatePlayerModule: (userId: string) => unknown
   onCreatePlayer: (onSaved?: OnSaved) => SavedPlayer
@@ -103,6 +109,7 @@ const getInitialState = (props: Props): State => {
     haveInvalidPrincipal: false,
     createdOrEditedUserId: null,
     createdPlayerId: null,
+    lostPrincipal: null,
     isEdited: false,
   }
 }
@@ -173,7 +180,14 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       },
     },
 
-    onRefresh: { isErrorManaged: true, getPromise: ({ a }) => load(a), effects: () => ({ isEdited: false }) },
+    onRefresh: {
+      isErrorManaged: true,
+      // What is entered from here on outlives the answers.
+      preEffects: () => ({ isEdited: false }),
+      getPromise: ({ a }) => load(a),
+      // The form is empty again, perhaps for somebody else.
+      effects: ({ s }) => (s.isEdited ? null : { lostPrincipal: null }),
+    },
 
     onSetInitialTeamId: ({ s: { mainData }, p, args: [teamId] }) =>
       teamId && !mainData.teamId && !p.playerId ? { mainData: { ...mainData, teamId } } : null,
@@ -184,7 +198,8 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
         playerId
           ? service.onGetPlayer<Player>(dao, accountSubscriptionId, playerId, sportId, seasonId)
           : Promise.resolve(null),
-      effects: ({ p, res }) => {
+      effects: ({ s, p, res }) => {
+        if (s.isEdited) return null
         const form = readForm(p, res)
         return { rawPlayer: res, ...form, savedForm: form }
       },
@@ -257,6 +272,20 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
       },
     },
 
+    onFindCreatedPlayer: {
+      isErrorManaged: true,
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, seasonId, teamOptions, knownPlayers } }) => {
+        // Without them, a namesake could be taken for the new player.
+        if (knownPlayers.length === 0) return
+        const teamIds = teamOptions.map(({ value }) => value)
+        const players = await service.onGetTeamSeasonPlayers(dao, accountSubscriptionId, seasonId, teamIds)
+        const isNew = ({ playerId }: service.TeamSeasonPlayer) =>
+          !knownPlayers.some((known) => known.playerId === playerId)
+        return players.find((player) => player.principal === s.lostPrincipal && isNew(player))
+      },
+      effects: ({ res }) => (res ? { createdPlayerId: res.playerId, lostPrincipal: null } : null),
+    },
+
     onCreatePlayer: {
       rejectPromiseOnError: true,
       getErrorMessage: ({ error }) =>
@@ -271,7 +300,10 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
           .then(tell(onSaved))
       },
       effects: ({ s, res }) => ({ ...afterSaving(s, res), createdPlayerId: res.playerId ?? null }),
-      errorEffects: afterFailure,
+      errorEffects: ({ s, error }) => ({
+        ...afterFailure({ error }),
+        lostPrincipal: getError(error) instanceof FailedToFetch ? s.mainData.principal : s.lostPrincipal,
+      }),
     },
 
     onEditPlayer: {
@@ -298,7 +330,8 @@ export const configPlayerWizard: StoreConfig<State, Props, PlayerWizardActions> 
     onDone: {
       isErrorManaged: true,
       getPromise: async ({ s, p, a }) => {
-        const save = p.playerId || s.createdPlayerId ? a.onEditPlayer : a.onCreatePlayer
+        const isThere = p.playerId || s.createdPlayerId || (s.lostPrincipal && (await a.onFindCreatedPlayer()))
+        const save = isThere ? a.onEditPlayer : a.onCreatePlayer
         let userId = s.createdOrEditedUserId
         if (!userId) {
           await save((savedUserId) => {
