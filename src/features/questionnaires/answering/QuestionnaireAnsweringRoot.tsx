@@ -15,8 +15,10 @@ export const QuestionnaireAnsweringRoot = () => {
   const { onSetReloadQuestionnaireState } = useNavigatorContext()
   const onRefreshCalendar = useUserCalendar(({ onRefresh }) => onRefresh)
   const reloadOthers = () => {
-    onSetReloadQuestionnaireState(new Date().toISOString())
-    onRefreshCalendar()
+    const now = new Date().toISOString()
+    onSetReloadQuestionnaireState(now)
+    // The home's events too, whichever day the calendar was left on.
+    onRefreshCalendar(undefined, now)
   }
   const leave = () =>
     Navigation.onGoBackWithParams('QuestionnairePlayerAnswersGrid', { forceReloadUUID: new Date().toISOString() })

@@ -6,7 +6,7 @@ import type { BoundActions } from '#/store/protocol'
 import { Typography } from '#/ui/components/Typography'
 import { CARD_PADDING, VIEW_SPACING } from '#/ui/theme/spacing'
 import type { AutomaticSnapshot } from '../reportFlow/useGetAutomaticSnapshot'
-import { computeUsersAnswersDateMap, preProcessQuestionForView, selectPeople } from './answersForView'
+import { computeUsersAnswersDateMap, findShownPhase, preProcessQuestionForView, selectPeople } from './answersForView'
 import type { AnswersActions, AnswersState } from './answersStore'
 import { PlayerCardList } from './PlayerCardList'
 import { QuestionCardList } from './QuestionCardList'
@@ -33,12 +33,13 @@ type Props = AnswersState &
 
 /** The answers to one phase, as cards or as a table. */
 export const QuestionnaireAnswersView = (props: Props) => {
-  const { questionnaire, phase, filters, teamId, reference, isCoach, canManageAnswer, hasAnalysisVar } = props
+  const { questionnaire, filters, teamId, reference, isCoach, canManageAnswer, hasAnalysisVar } = props
   const getQuestions = (wanted: QuestionnairePhase) =>
     preProcessQuestionForView(questionnaire?.questions, wanted, filters.hideQuestionWithoutData)
   const preQuestions = getQuestions(QuestionnairePhase.Pre)
   const postQuestions = getQuestions(QuestionnairePhase.Post)
-  const questions = phase === QuestionnairePhase.Pre && preQuestions.length > 0 ? preQuestions : postQuestions
+  const questions = props.phase === QuestionnairePhase.Pre && preQuestions.length > 0 ? preQuestions : postQuestions
+  const phase = findShownPhase(questions, questionnaire?.questions, props.phase)
   const users = selectPeople(questionnaire?.users, questions, filters)
   const hiddenAnswers = props.hiddenAnswersMap[phase]
   const common = {

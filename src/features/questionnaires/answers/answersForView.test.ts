@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { AnsweredQuestion, UserAnswer } from '#/api/helpers/questionnaireAnswers'
-import { extractUserAnswerColor, selectPeople } from './answersForView'
+import { extractUserAnswerColor, findShownPhase, selectPeople } from './answersForView'
 
 const createdAt = '2024-06-11T06:10:00.000Z'
 const question = (type: string, userAnswers: Record<string, UserAnswer[]>): AnsweredQuestion => ({ type, userAnswers })
@@ -13,6 +13,14 @@ test('people come by last name, and only those whose last answer has a date', ()
     selectPeople(users, questions, { hidePlayerWithoutData }).map(({ lastname }) => lastname)
   expect(select(true)).toEqual(['Émile', 'Eva', 'Zoe', undefined])
   expect(select(false)).toEqual(['Émile', 'Eva', 'Ida', 'Zoe', undefined])
+})
+
+test('what is managed is the phase that is shown, or could be', () => {
+  const [pre, post] = ['PRE', 'POST'].map((phase) => ({ ...question('LIST', {}), phase }))
+  expect(findShownPhase([post], [post], 'PRE')).toBe('POST')
+  expect(findShownPhase([post], [pre, post], 'PRE')).toBe('POST')
+  expect(findShownPhase([], [post], 'PRE')).toBe('POST')
+  expect(findShownPhase([], [pre, post], 'POST')).toBe('POST')
 })
 
 const red = { color: '#ff0000', alert: true }

@@ -37,6 +37,16 @@ export const preProcessQuestionForView = (
     .filter(({ userAnswers }) => !onlyWithAnswers || Object.keys(userAnswers).length > 0)
     .sort((one, other) => getSequence(one) - getSequence(other))
 
+/** A notification asks for no phase, and a questionnaire may have one alone: what is edited has to be what is shown. */
+export const findShownPhase = (
+  shown: AnsweredQuestion[],
+  all: AnsweredQuestion[] | null | undefined,
+  wanted: QuestionnairePhase,
+) => {
+  const question = shown[0] ?? all?.find(({ phase }) => phase === wanted) ?? all?.[0]
+  return (question?.phase as QuestionnairePhase | undefined) ?? wanted
+}
+
 /** Whoever has no last name comes last. */
 export const sortPeople = (people: Respondent[] | null | undefined) =>
   [...(people ?? [])].sort(

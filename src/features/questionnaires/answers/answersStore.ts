@@ -10,6 +10,7 @@ import { type CalendarEventTypes, QuestionnairePhase, type SessionType } from '#
 import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
+import { mayHideAnswers } from '../computeHiddenAnswersMap'
 import { ANSWERS_FILTERS_PREFERENCE, type AnswersFilters, computeAnswersInitialFilters } from './answersFilters'
 import { type AnalysisMap, computePlayerAnalysisToUserAnalysis } from './answersForView'
 
@@ -88,8 +89,8 @@ export const questionnaireAnswersActions: StoreConfig<AnswersState, AnswersProps
   actions: {
     onInit: {
       sideEffects: ({ a, p }) => {
-        // What the screen before had loaded may be older than answers saved since.
-        if (!p.rawQuestionnaire || p.reloadQuestionnaire) a.onGetQuestionnaire()
+        // What the screen before had loaded may be older than answers saved since, which would pass for hidden.
+        if (!p.rawQuestionnaire || p.reloadQuestionnaire || mayHideAnswers(p.rawQuestionnaire)) a.onGetQuestionnaire()
         else a.onGetScoutingUserStatusData()
         a.onGetQuestionnaireParticipation()
       },

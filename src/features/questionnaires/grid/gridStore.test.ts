@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { createTestClient } from '#/api/createTestClient'
 import { createStore } from '#/store/engine'
+import { computeHiddenAnswersMap } from '../computeHiddenAnswersMap'
 import { type GridGameProps, qgadcConfig } from './gridGameStore'
 import { type GridProps, hasGridFailed, qpagActions } from './gridStore'
 
-const open = () => {
+const open = (changes: Partial<GridProps> = {}) => {
   const { dao, sent } = createTestClient()
   const props = {
     dao,
@@ -16,6 +17,7 @@ const open = () => {
     visibleDisplayOptions: {},
     onLazyGetUsersAdditionnalData: async () => undefined,
     onPressEntity: vi.fn(),
+    ...changes,
   } as unknown as GridProps
   const store = createStore(qpagActions, props)
   store.mount()
@@ -46,6 +48,21 @@ test('the grid outlives a failed reload after an answer, but not its first load'
   await finish()
   expect(hasGridFailed(getView())).toBe(false)
   expect(getView().state.entitiesWithParticipation).toEqual({ ana: true })
+})
+
+test('a report given since the screen before was loaded is not hidden from its author', async () => {
+  const questionnaire = { id: 'q', context: 'SCOUTING' }
+  const users = [{ userId: 'ana' }]
+  const question = { phase: 'PRE', type: 'LIST' }
+  const older = { questionnaire, responseRate: null, users, questions: [{ ...question, userAnswers: {} }] }
+  const { getView, finish } = open({ rawQuestionnaire: older })
+  await finish((request) =>
+    request.includes('participation')
+      ? { pre: users, post: [] }
+      : { questionnaire, users, questions: [{ ...question, fixedAnswers: { ana: [{ answerId: 'yes' }] } }] },
+  )
+  const { rawQuestionnaireAnswers, rawQuestionnaireParticipation } = getView().state
+  expect(computeHiddenAnswersMap(rawQuestionnaireAnswers, rawQuestionnaireParticipation).PRE).toEqual({})
 })
 
 test.each([

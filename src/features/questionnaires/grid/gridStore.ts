@@ -16,6 +16,7 @@ import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
 import { noOp } from '#/session/PreferenceManager'
 import { ConflictPolicy, type LocalStore, type StoreConfig } from '#/store/useLocalStore'
+import { mayHideAnswers } from '../computeHiddenAnswersMap'
 import {
   computeDefaultDisplayOptions,
   type GridDisplayOptions,
@@ -183,7 +184,8 @@ export const qpagActions: StoreConfig<GridState, GridProps, GridActions> = {
       ...common,
       conflictPolicy: ConflictPolicy.KEEP_LAST,
       getPromise: async ({ p, args: [force] }) =>
-        p.rawQuestionnaire && !force
+        // Beside older answers, one that was given since would pass for hidden.
+        p.rawQuestionnaire && !force && !mayHideAnswers(p.rawQuestionnaire)
           ? p.rawQuestionnaire
           : services
               .onGetQuestionnaireAnswers(
