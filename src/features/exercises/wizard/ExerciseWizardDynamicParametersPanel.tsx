@@ -12,6 +12,7 @@ import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import type { BoundActions } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { IconButton } from '#/ui/components/IconButton'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { SlideActions } from '#/ui/components/SlideActions'
 import { THEME_SPACING, THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { getParameterLabel } from '../dynamicParameters'
@@ -119,7 +120,7 @@ export const ExerciseWizardDynamicParametersPanel = (props: Props) => {
                 variant="ghost"
                 iconName="delete"
                 accessibilityLabel={`${translate('delete')}, ${name}`}
-                onPress={() => props.onRemoveDynamicParameter(id)}
+                onPress={() => removeOnce(() => props.onRemoveDynamicParameter(id))}
               />
             </View>
           )

@@ -10,14 +10,19 @@ import { NotesContextProvider } from '#/club/notes/NotesContextProvider'
 import { initTranslator } from '#/i18n/toolkit'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
+import { AppContext } from '#/session/AppContext'
+import { ParseContext } from '#/session/ParseContext'
 import { SdkContext } from '#/session/SdkContext'
-import { ScoutingNoteEditor } from './ScoutingNoteEditor'
+import { ScoutingNoteRoot } from './ScoutingNoteRoot'
 
 initTranslator('en-GB')
 
 const Stack = createNativeStackNavigator<RouteParams>()
 const { dao, sent } = createTestClient()
 const session = { dao, accountSubscriptionId: 'A', connectedUserId: 'me', featureAccess: {} } as never
+
+const onLazyGetRitchTextSvgs = async () => undefined
+const configuration = { featureUpdater: [], loadingMap: {}, errorMap: {}, onLazyGetRitchTextSvgs } as never
 
 const createNote = (id: string, title: string) => ({ id, title, content: '', tags: [], links: [], sharing: {} })
 const answer = async (request: RegExp, result: unknown) => {
@@ -26,28 +31,34 @@ const answer = async (request: RegExp, result: unknown) => {
   sent.splice(index, 1)[0].answer(result)
 }
 
-const Own = () => <ScoutingNoteEditor noteId="own" viewType="view" />
 let notes: NotesValue
 const Other = () => {
   notes = useNotes((store) => store)
   return <View />
 }
 
-test('a note follows its changes again after another one was opened above it and deleted', async () => {
-  await render(
-    <SdkContext value={session}>
-      <NotesContextProvider>
-        <View style={{ height: 800 }}>
-          <NavigationContainer ref={Navigation.setNavigator}>
-            <Stack.Navigator>
-              <Stack.Screen name="ScoutingNote" component={Own} />
-              <Stack.Screen name="ScoutingNotes" component={Other} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </View>
-      </NotesContextProvider>
-    </SdkContext>,
+const openNote = (params: RouteParams['ScoutingNote']) =>
+  render(
+    <AppContext value={{ isNetworkConnected: true } as never}>
+      <SdkContext value={session}>
+        <ParseContext value={configuration}>
+          <NotesContextProvider>
+            <View style={{ height: 800 }}>
+              <NavigationContainer ref={Navigation.setNavigator}>
+                <Stack.Navigator>
+                  <Stack.Screen name="ScoutingNote" component={ScoutingNoteRoot} initialParams={params} />
+                  <Stack.Screen name="ScoutingNotes" component={Other} />
+                </Stack.Navigator>
+              </NavigationContainer>
+            </View>
+          </NotesContextProvider>
+        </ParseContext>
+      </SdkContext>
+    </AppContext>,
   )
+
+test('a note follows its changes again after another one was opened above it and deleted', async () => {
+  await openNote({ noteId: 'own', viewType: 'view' })
   await answer(/tags/, { tags: ['fast'] })
   await answer(/GET .*own/, createNote('own', 'Winger'))
   await expect.element(page.getByRole('heading', { name: 'Winger' })).toBeVisible()
@@ -62,4 +73,17 @@ test('a note follows its changes again after another one was opened above it and
   Navigation.onPop()
   await answer(/GET .*own/, createNote('own', 'Left winger'))
   await expect.element(page.getByRole('heading', { name: 'Left winger' })).toBeVisible()
+})
+
+test('from what a new note is about, the next new note opens on a screen of its own', async () => {
+  await openNote({ viewType: 'create' })
+  await answer(/tags/, { tags: ['fast'] })
+  await page.getByLabelText('Title').fill('Winger')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await answer(/POST .*notes$/, createNote('own', 'Winger'))
+  await expect.element(page.getByRole('heading', { name: 'Winger' })).toBeVisible()
+
+  Navigation.onNavigate('ScoutingNotes')
+  Navigation.onNavigate('ScoutingNote', { viewType: 'create' })
+  expect(Navigation.getNavigationRouteHistory()).toHaveLength(3)
 })

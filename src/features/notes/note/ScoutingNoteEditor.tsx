@@ -65,6 +65,11 @@ export const ScoutingNoteEditor = (params: RouteParams['ScoutingNote']) => {
   }, [isFocused, hasOther])
 
   const isNew = params.viewType === RouteViewType.CREATE
+  useEffect(() => {
+    // Without its id, the way to the next new note would lead back here.
+    if (isNew && shownId) navigation.setParams({ noteId: shownId })
+  }, [isNew, shownId, navigation])
+
   const leaveDeleted = () => {
     isDeleted.current = true
     leave()

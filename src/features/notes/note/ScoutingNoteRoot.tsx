@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { AppFeature, MinorAppFeature } from '#/model/enums'
+import { AppFeature, MinorAppFeature, RouteViewType } from '#/model/enums'
 import type { RouteParams } from '#/navigation/routes'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
@@ -8,12 +8,16 @@ import { ScoutingNoteEditor } from './ScoutingNoteEditor'
 
 export const ScoutingNoteRoot = () => {
   const { params } = useRoute<RouteProp<RouteParams, 'ScoutingNote'>>()
+  const { noteId, viewType } = params
   return (
     <ScreenWrapper haveNavigationBottom>
       <FeatureUpdater featureId={AppFeature.Scouting}>
         <FeatureUpdater featureId={MinorAppFeature.ScoutingNotes}>
           <ViewWrapper disabledPadding safeAreaProps={{ safeAreaBottom: true }}>
-            <ScoutingNoteEditor key={`${params.noteId} ${params.viewType}`} {...params} />
+            <ScoutingNoteEditor
+              key={viewType === RouteViewType.CREATE ? viewType : `${noteId} ${viewType}`}
+              {...params}
+            />
           </ViewWrapper>
         </FeatureUpdater>
       </FeatureUpdater>

@@ -20,6 +20,7 @@ import { useToday } from '#/session/useToday'
 import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import { useCreatePlayers } from './CreateScoutingPlayersContext'
 import { hasEntries, type PlayerToCreate } from './createPlayersStore'
@@ -188,7 +189,11 @@ const PlayerRow = memo(({ player, isCreated, descriptors, ...actions }: RowProps
         onSetFormValidator={(validator) => actions.onSetValidator(player.id, validator)}
         onFormChange={(name, value) => actions.onChangePlayerInfo(player.id, name, value)}
       />
-      <Button variant="ghost" startIconName="delete" onPress={() => actions.onRemovePlayer(player.id)}>
+      <Button
+        variant="ghost"
+        startIconName="delete"
+        onPress={() => removeOnce(() => actions.onRemovePlayer(player.id))}
+      >
         {translate('delete')}
       </Button>
     </Card>

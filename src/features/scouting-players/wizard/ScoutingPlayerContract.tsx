@@ -11,6 +11,7 @@ import { Button } from '#/ui/components/Button'
 import { Card } from '#/ui/components/Card'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Grid } from '#/ui/components/Grid'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { THEME_SPACING_2, VIEW_SPACING } from '#/ui/theme/spacing'
 import type { EditableContract } from './playerForm'
 import { usePlayerWizard } from './ScoutingPlayerWizardContext'
@@ -38,7 +39,7 @@ export const ScoutingPlayerContract = () => {
             key={index}
             contract={contract}
             onChange={(changed) => actions.onUpdateContract(index, changed)}
-            onRemove={() => actions.onRemoveContract(index)}
+            onRemove={() => removeOnce(() => actions.onRemoveContract(index))}
           />
         ))}
       </View>

@@ -33,7 +33,8 @@ export const ScoutingPlayerSearchCheck = () => {
       nbOfEntitiesFound={count}
       playerName={name}
       onPress={run}
-      onNavigateToSearch={(params) => Navigation.onNavigate('ScoutingGlobalSearch', params)}
+      // Whoever came here from the search would only go back to it, and lose what he has entered.
+      onNavigateToSearch={(params) => Navigation.onReplaceSameScreenOrPush('ScoutingGlobalSearch', params)}
       overrideLabelsTranslations={{
         'can-check': translateScouting('player.can_search_check'),
         'not-found': translateScouting('player.search_check_player_not_found'),

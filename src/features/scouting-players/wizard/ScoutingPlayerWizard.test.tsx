@@ -8,6 +8,7 @@ import { UserDataManagerContextProvider } from '#/club/people/UserDataManagerCon
 import { useSearch } from '#/club/search/SearchContext'
 import { SearchContextProvider } from '#/club/search/SearchContextProvider'
 import { SportId } from '#/model/enums'
+import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { AppStateContextProvider } from '#/session/AppStateContext'
@@ -15,6 +16,14 @@ import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
 import { ScoutingPlayerWizard } from './ScoutingPlayerWizard'
 import { ScoutingPlayerWizardContextProvider } from './ScoutingPlayerWizardContextProvider'
+
+const backButton = vi.hoisted(() => ({ answers: new Set<() => boolean>() }))
+vi.mock('#/platform/backButton', () => ({
+  interceptBackButton: (answer: () => boolean) => {
+    backButton.answers.add(answer)
+    return () => backButton.answers.delete(answer)
+  },
+}))
 
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const lastName = page.getByLabelText('Last name', { exact: true })
@@ -79,6 +88,8 @@ test('what could not be saved is still there, and is not left behind without a q
   const { sent, onLeave } = await openWizard()
   await button('Done').click()
   await expect.poll(() => sent.length).toBe(1)
+  // A phone's back button would leave it behind before the answer.
+  expect([...backButton.answers].some((answer) => answer())).toBe(true)
   sent[0].refuse()
   await expect.element(lastName).toHaveValue('Quist')
   await button('Close').click()
@@ -105,6 +116,22 @@ test('a check that has failed finds nobody missing, whatever other searches do',
   await expect.element(failure).toBeVisible()
 })
 
+test('players of the same name are shown above what was entered, also to whoever came from the search', async () => {
+  const { sent } = await openWizard()
+  const dispatch = vi.fn()
+  const routes = [{ name: 'ScoutingGlobalSearch' }, { name: 'ScoutingPlayerWizard' }]
+  Navigation.setNavigator({ isReady: () => true, getRootState: () => ({ routes }), dispatch } as never)
+  await page.getByText('Check if the player').click()
+  await expect.poll(() => sent.length).toBe(1)
+  sent[0].answer({ results: [{ id: 'u-1', type: 'player', label: 'Quist' }], total: 1 })
+  await page.getByText(/Tap to show search/).click()
+  expect(dispatch.mock.lastCall?.[0]).toMatchObject({
+    type: 'PUSH',
+    payload: { params: { defaultSearchTxt: 'Quist' } },
+  })
+  Navigation.setNavigator(null)
+})
+
 test('a contract is not left behind without a question either', async () => {
   const { onLeave } = await openWizard('u-1')
   await button('Next').click()
@@ -112,6 +139,17 @@ test('a contract is not left behind without a question either', async () => {
   await button('Close').click()
   await button('Cancel').click()
   expect(onLeave).not.toHaveBeenCalled()
+})
+
+test('the second of two quick taps does not delete the next contract, too', async () => {
+  await openWizard('u-1')
+  await button('Next').click()
+  for (const club of ['Eastgate', 'Northshore']) {
+    await button('Add a contract').click()
+    await page.getByLabelText('Club name').first().fill(club)
+  }
+  await userEvent.dblClick(button('Delete').first())
+  await expect.element(page.getByLabelText('Club name')).toHaveValue('Eastgate')
 })
 
 test('the team is the one created now, needs a season, and can be done without', async () => {

@@ -26,8 +26,7 @@ export const ScoutingPlayerWizard = () => {
   }))
   const { isLoading, isSaving, onLeave } = wizard
   const isEditing = Boolean(wizard.userId)
-  // With a team, the summary tells how far the saving is.
-  if (isLoading || (isSaving && !wizard.hasTeam)) return <LoadingView onLeave={isSaving ? undefined : onLeave} />
+  if (isLoading) return <LoadingView onLeave={onLeave} />
   if (wizard.hasFailed) {
     return (
       <CenterView style={styles.error}>
@@ -35,45 +34,55 @@ export const ScoutingPlayerWizard = () => {
       </CenterView>
     )
   }
+  // With a team, the summary tells how far the saving is.
+  const isCovered = isSaving && !wizard.hasTeam
   return (
-    <View style={[FLEX1, isSaving && styles.untouchable]}>
-      <Wizard
-        isLoading={isSaving}
-        onDone={() => wizard.onDone()}
-        onLeave={onLeave}
-        panels={[
-          {
-            id: 'informations',
-            title: translate('informations'),
-            hasPaperBackground: true,
-            allowDoneHeader: true,
-            children: <ScoutingPlayerWizardInfoPanel />,
-          },
-          {
-            id: 'contracts',
-            title: translateScouting('player.player_contracts'),
-            allowDoneHeader: true,
-            children: <ScoutingPlayerContract />,
-          },
-          {
-            id: 'team',
-            title: translate('team'),
-            hasPaperBackground: true,
-            hidden: isEditing,
-            children: <ScoutingPlayerWizardTeam />,
-          },
-          {
-            id: 'summary',
-            title: translate('summary'),
-            hasPaperBackground: true,
-            allowDoneHeader: true,
-            hidden: isEditing,
-            children: <ScoutingPlayerWizardSummary />,
-          },
-        ]}
-      />
-    </View>
+    <>
+      {isCovered && <LoadingView />}
+      {/* It stays in place: nobody leaves it during a save, and after a failure everything is as it was entered. */}
+      <View style={isCovered ? styles.hidden : [FLEX1, isSaving && styles.untouchable]}>
+        <Wizard
+          isLoading={isSaving}
+          onDone={() => wizard.onDone()}
+          onLeave={onLeave}
+          panels={[
+            {
+              id: 'informations',
+              title: translate('informations'),
+              hasPaperBackground: true,
+              allowDoneHeader: true,
+              children: <ScoutingPlayerWizardInfoPanel />,
+            },
+            {
+              id: 'contracts',
+              title: translateScouting('player.player_contracts'),
+              allowDoneHeader: true,
+              children: <ScoutingPlayerContract />,
+            },
+            {
+              id: 'team',
+              title: translate('team'),
+              hasPaperBackground: true,
+              hidden: isEditing,
+              children: <ScoutingPlayerWizardTeam />,
+            },
+            {
+              id: 'summary',
+              title: translate('summary'),
+              hasPaperBackground: true,
+              allowDoneHeader: true,
+              hidden: isEditing,
+              children: <ScoutingPlayerWizardSummary />,
+            },
+          ]}
+        />
+      </View>
+    </>
   )
 }
 
-const styles = StyleSheet.create({ error: { padding: VIEW_SPACING }, untouchable: { pointerEvents: 'none' } })
+const styles = StyleSheet.create({
+  error: { padding: VIEW_SPACING },
+  hidden: { display: 'none' },
+  untouchable: { pointerEvents: 'none' },
+})

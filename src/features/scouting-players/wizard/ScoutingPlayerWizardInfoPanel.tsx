@@ -1,7 +1,6 @@
 import { getCountryLabelWithEmoji } from '#/club/people/personLabels'
 import { useScouting } from '#/club/scouting/ScoutingContext'
 import { useScoutingPlayerStatusOptions } from '#/club/scouting-players/status/useScoutingPlayerStatusOptions'
-import { useReportEdited } from '#/forms/useReportEdited'
 import { WizardForm } from '#/forms/WizardForm'
 import { noOp } from '#/session/PreferenceManager'
 import { useSdk } from '#/session/SdkContext'
@@ -11,15 +10,12 @@ import { usePlayerWizard } from './ScoutingPlayerWizardContext'
 export const ScoutingPlayerWizardInfoPanel = () => {
   const { featureAccess, sportId } = useSdk()
   const statusOptions = useScoutingPlayerStatusOptions()
-  const { userId, player, hasFailedSaving, onFormChange, onDone } = usePlayerWizard((wizard) => ({
+  const { userId, player, onFormChange, onDone } = usePlayerWizard((wizard) => ({
     userId: wizard.userId,
     player: wizard.editablePlayerInfos,
-    hasFailedSaving: Boolean(wizard.errorMap.onDone),
     onFormChange: wizard.onFormChange,
     onDone: wizard.onDone,
   }))
-  // The spinner of saving took the place of the wizard, and with it what the wizard knew of earlier changes.
-  useReportEdited(hasFailedSaving)
   const countries = useScouting((scouting) => ({
     countries: scouting.countries,
     isLoading: Boolean(scouting.loadingMap.onLazyGetCountries),

@@ -5,6 +5,7 @@ import { FormKeyboardAwareScrollView } from '#/forms/FormKeyboardAwareScrollView
 import { type SetPanelValidator, usePanelValidator } from '#/forms/usePanelValidator'
 import { translateScouting } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Typography } from '#/ui/components/Typography'
 import { THEME_SPACING_2, THEME_SPACING_4 } from '#/ui/theme/spacing'
 import { SCOUTING_WIZARD_CLUB_MAX_TEAMS } from './clubTeamRules'
@@ -51,7 +52,7 @@ export const ScoutingClubTeamWizardTeamsPanels = (props: Props) => {
             key={team.id}
             team={team}
             disabledCard={disabledCard}
-            onPressDelete={hasOneTeam ? undefined : () => onRemoveTeam(team.id)}
+            onPressDelete={hasOneTeam ? undefined : () => removeOnce(() => onRemoveTeam(team.id))}
             onTeamFormChange={(name, value) => onTeamFormChange(team.id, name, value)}
             onSetFormValidator={(validator) => {
               validators.current[team.id] = validator

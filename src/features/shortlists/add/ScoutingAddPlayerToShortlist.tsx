@@ -8,6 +8,7 @@ import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
+import { SecondTapGuard } from '#/ui/components/SecondTapGuard'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { VirtualList } from '#/ui/components/VirtualList'
 import { FLEX1 } from '#/ui/theme/layout'
@@ -67,15 +68,17 @@ export const ScoutingAddPlayerToShortlist = ({ userId, onDone }: { userId: strin
     <View style={FLEX1}>
       <AddToShortlistHeader {...state} {...actions} disabled={isLoading} />
       <View style={FLEX1}>{renderBody()}</View>
-      <Button
-        borderRadius="full"
-        style={styles.done}
-        disabled={isLoading}
-        loading={Object.values(runs).some(Boolean)}
-        onPress={onDone}
-      >
-        {translate('done')}
-      </Button>
+      <SecondTapGuard>
+        <Button
+          borderRadius="full"
+          style={styles.done}
+          disabled={isLoading}
+          loading={Object.values(runs).some(Boolean)}
+          onPress={onDone}
+        >
+          {translate('done')}
+        </Button>
+      </SecondTapGuard>
     </View>
   )
 }
