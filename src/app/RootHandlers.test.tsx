@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { AdministrativeDocumentsContext } from '#/club/administrative-documents/AdministrativeDocumentsContext'
 import { UserCalendarContext } from '#/club/calendar/UserCalendarContext'
+import { useClosingScreen } from '#/navigation/closingScreen'
 import { ErrorContext, type ErrorContextValue } from '#/navigation/ErrorContext'
 import { Navigation } from '#/navigation/Navigation'
 import { NavigatorContext } from '#/navigation/NavigatorContext'
@@ -181,6 +183,30 @@ test('a notification opens its screen once, as soon as somebody is signed in', a
   expect(getStack()).toEqual(['Home'])
   phone.tap(about('b', 'messages'))
   await expect.poll(() => onReceiveNotificationError.mock.calls).toEqual([[about('b', 'messages').content]])
+})
+
+const Saving = ({ isSaving }: { isSaving: boolean }) => {
+  useClosingScreen(isSaving)
+  useEffect(() => {
+    if (!isSaving) Navigation.onPop()
+  }, [isSaving])
+  return null
+}
+
+test('a notification that is tapped during a save opens its screen once the save has closed its own', async () => {
+  const app = (isSaving: boolean) => (
+    <>
+      <App accountStatus="connected" />
+      <Saving isSaving={isSaving} />
+    </>
+  )
+  const screen = await render(app(true))
+  Navigation.onNavigate('Training', { trainingId: 'edited' })
+  phone.tap(about('a'))
+  await pause(50)
+  expect(getStack()).toEqual(['Home', 'edited'])
+  await screen.rerender(app(false))
+  await expect.poll(getStack).toEqual(['Home', 'a'])
 })
 
 test('the notification that opened the app is opened though the device has no push token, as out of reach', async () => {

@@ -1,8 +1,12 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { Navigation } from '#/navigation/Navigation'
+import type { RouteParams } from '#/navigation/routes'
 import type { FormDescriptors } from './FormDescriptor'
 import { setFormDataInDepths } from './formValues'
 import { Wizard } from './Wizard'
@@ -113,6 +117,30 @@ test('whoever leaves halfway is asked first, once there is something to lose', a
   await screen.unmount()
   await button('Leave').click()
   expect(onLeave).toHaveBeenCalledTimes(2)
+})
+
+const Stack = createNativeStackNavigator<RouteParams>()
+
+test('a tapped notification about the screen below leaves in place what was entered', async () => {
+  await render(
+    <NavigationContainer ref={Navigation.setNavigator}>
+      <Stack.Navigator>
+        <Stack.Screen name="PlayerDetails">{() => null}</Stack.Screen>
+        <Stack.Screen name="PlayerWizard">{() => <TeamWizard />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const openNotification = () => Navigation.onNavigate('PlayerDetails', { playerId: '' })
+  Navigation.onNavigate('PlayerWizard')
+  await expect.element(field('Age')).toBeVisible()
+  openNotification()
+  await expect.element(field('Age')).not.toBeInTheDocument()
+  Navigation.onNavigate('PlayerWizard')
+  await field('Age').fill('30')
+  openNotification()
+  expect(Navigation.getCurrentRoute()?.name).toBe('PlayerDetails')
+  Navigation.onGoBack()
+  await expect.element(field('Age')).toHaveValue('30')
 })
 
 test('the position stays valid, and a new id moves there', async () => {

@@ -1,8 +1,10 @@
-import { useLayoutEffect } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalStore } from '#/store/useLocalStore'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { SafeArea } from '#/ui/components/SafeArea'
+import { tellWindowClosed } from '#/ui/components/useSecondTapPause'
 import { useTheme } from '#/ui/theme/useTheme'
 import { FormEditedContext } from './formData'
 import { useLeaveQuestion } from './useLeaveQuestion'
@@ -19,6 +21,9 @@ export const Wizard = (props: WizardProps) => {
   const { isLoading = false, isLeavable, onLeave: leave, onAskToLeave } = props
   const { onEdited, onLeave } = useLeaveQuestion(() => leave?.(), isLoading && !isLeavable, onAskToLeave)
   const panel = visiblePanels[activePanelIndex]
+  const navigation = useContext(NavigationContext)
+  // The wizard that has just closed above had its "Done" in the same place.
+  useEffect(() => navigation?.addListener('focus', tellWindowClosed), [navigation])
 
   useLayoutEffect(() => {
     if (!panel && visiblePanels.length > 0) {

@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
+import { useClosingScreen } from '#/navigation/closingScreen'
 import { useAskToLeave } from './useAskToLeave'
 
 /**
@@ -8,6 +9,7 @@ import { useAskToLeave } from './useAskToLeave'
 export const useAskBeforeLeaving = (isEdited: boolean, isClosing = false) => {
   const navigation = useNavigation()
   const askToLeave = useAskToLeave()
+  useClosingScreen(isClosing)
   usePreventRemove(isEdited || isClosing, ({ data }) => {
     if (!isClosing) askToLeave(() => navigation.dispatch(data.action))
   })

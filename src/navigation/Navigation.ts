@@ -63,12 +63,18 @@ const goBack = () => {
 const jumpTo = (name: string, params?: object) => dispatch(TabActions.jumpTo(name, params))
 const setParams = (params: object) => dispatch(CommonActions.setParams(params))
 
+/** A wizard in which something was entered takes no swipe back either. */
+const mayCurrentScreenGo = () => {
+  const options: NativeStackNavigationOptions | undefined = container?.getCurrentOptions()
+  return options?.gestureEnabled !== false
+}
+
 /** Opens a screen. One that is on top already, or just below, isn't stacked a second time. */
 const onNavigate = <Name extends RouteName>(name: Name, ...params: Params<Name>) => {
   const target = generateScreenId(name, params[0])
   const isTarget = (route?: Route) => route?.name === name && generateScreenId(name, route.params) === target
   if (isTarget(getCurrentRoute())) navigate(name, ...params)
-  else if (isTarget(getLastRoute())) pop()
+  else if (isTarget(getLastRoute()) && mayCurrentScreenGo()) pop()
   else push(name, ...params)
 }
 

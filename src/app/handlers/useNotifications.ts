@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useUserCalendar } from '#/club/calendar/UserCalendarContext'
+import { waitForClosingScreen } from '#/navigation/closingScreen'
 import { ErrorContext } from '#/navigation/ErrorContext'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import { leaveBreadcrumb } from '#/platform/crashReporting'
@@ -39,8 +40,9 @@ export const useNotifications = (preventConsentsAlert: () => void) => {
     )
     liveUpdatedIds.current.add(id)
   })
-  const tap = useEffectEvent((notification: PushNotification) => {
+  const tap = useEffectEvent(async (notification: PushNotification) => {
     preventConsentsAlert()
+    await waitForClosingScreen()
     setTapped(notification)
   })
   useEffect(() => {
