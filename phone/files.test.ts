@@ -1,6 +1,7 @@
 import { expect, jest, test } from '@jest/globals'
 import { Directory, File, Paths } from 'expo-file-system'
 import { downloadFile } from '#/platform/downloadFile'
+import { launchImageLibraryAsync } from '#/platform/mediaPickers'
 import { saveFile } from '#/platform/saveFile'
 import { openUploadSource } from '#/platform/uploadSource'
 
@@ -14,6 +15,13 @@ jest.mock('expo-sharing', () => ({
     const file = new SharedFile(uri)
     mockShared.push({ name: file.name, content: await file.text() })
   },
+}))
+
+const mockPicture = new File(Paths.document, 'drill.gif')
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: async ({ base64 }: { base64: boolean }) => ({
+    assets: [{ uri: mockPicture.uri, type: 'image', base64: base64 ? 'a JPEG' : null }],
+  }),
 }))
 
 const listTransfers = () => new Directory(Paths.cache, 'Transfers').list()
@@ -79,4 +87,12 @@ test('a file is sent in pieces, of which none is left', async () => {
     ['6789', 4, true],
   ])
   expect(listTransfers()).toEqual([])
+})
+
+const testOnIphone = isOnAndroid ? test.skip : test
+
+testOnIphone('a picture of the library keeps its format', async () => {
+  mockPicture.write('moves')
+  const { assets } = await launchImageLibraryAsync({ base64: true })
+  expect(assets?.[0].base64).toBe(btoa('moves'))
 })

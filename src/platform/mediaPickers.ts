@@ -6,7 +6,7 @@ export {
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
-  launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker'
+export { launchImageLibraryAsync } from './pictureLibrary'

@@ -5,5 +5,16 @@ import { settings } from '#/settings'
 NetInfo.configure({ reachabilityUrl: settings.baseUriProd, reachabilityTest: async () => true })
 
 /** Reports whether the internet is reachable, null while that is not known. Returns the function that ends it. */
-export const followReachability = (report: (isReachable: boolean | null) => void) =>
-  NetInfo.addEventListener((state) => report(state.isInternetReachable))
+export const followReachability = (report: (isReachable: boolean | null) => void) => {
+  let newest: unknown
+  return NetInfo.addEventListener((state) => {
+    newest = state
+    report(state.isInternetReachable)
+    if (!state.isConnected || state.isInternetReachable !== false) return
+    // Android only tries a foreign address.
+    fetch(settings.baseUriProd, { method: 'HEAD' }).then(
+      () => newest === state && report(true),
+      () => undefined,
+    )
+  })
+}
