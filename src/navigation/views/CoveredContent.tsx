@@ -18,7 +18,7 @@ export const CoveredContent = ({ cover, children }: Props) => {
   return (
     <View style={FLEX1}>
       {hasBeenShown && (
-        <View style={FLEX1} {...getInertProps(Boolean(cover))}>
+        <View collapsable={false} style={FLEX1} {...getInertProps(Boolean(cover))}>
           {children}
         </View>
       )}

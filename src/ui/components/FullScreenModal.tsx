@@ -53,6 +53,7 @@ export const FullScreenModal = ({
       {...modalProps}
     >
       <View
+        collapsable={false}
         style={[
           styles.content,
           { top: avoidAndroidStatusBar ? (Constants.statusBarHeight ?? 0) : 0, backgroundColor: background.default },

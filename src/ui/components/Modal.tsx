@@ -67,6 +67,7 @@ const ModalWindow = (props: Omit<ModalProps, 'isOpen'>) => {
       {...modalProps}
     >
       <KeyboardAvoidingView
+        collapsable={false}
         behavior="padding"
         enabled={avoidKeyboard ?? false}
         style={[styles.container, isLoading && styles.untouchable]}

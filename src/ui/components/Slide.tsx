@@ -88,6 +88,7 @@ export const Slide = ({
       {...modalProps}
     >
       <KeyboardAvoidingView
+        collapsable={false}
         behavior="padding"
         onAccessibilityEscape={close}
         style={[styles.container, isLoading && styles.untouchable]}

@@ -46,6 +46,8 @@ export const ViewWrapper = (props: ViewWrapperProps) => {
   const { background } = useTheme()
   const frame = (
     <View
+      // Otherwise phones would take the content out and in again with `isViewDisabled`, which closes its open windows.
+      collapsable={false}
       style={[
         styles.frame,
         {
