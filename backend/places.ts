@@ -63,7 +63,7 @@ const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLo
 const toDetails = (place: Place) => ({
   name: place.name,
   types: place.types,
-  url: `https://maps.example/?q=${encodeURIComponent(describe(place))}`,
+  url: `https://maps.example.com/?q=${encodeURIComponent(describe(place))}`,
   address_components: [
     { long_name: place.number, types: ['street_number'] },
     { long_name: place.street, types: ['route'] },

@@ -199,7 +199,7 @@ const homeGround = {
       city: 'Harbour Town',
       zipCode: 'HT1 4QR',
       country: 'United Kingdom',
-      mapsLink: 'https://maps.example/?q=Harbour%20Park',
+      mapsLink: 'https://maps.example.com/?q=Harbour%20Park',
     },
   },
 }
