@@ -5,9 +5,10 @@ import { expect, test, vi } from 'vitest'
 import { type Locator, page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { SdkContext } from '#/session/SdkContext'
+import { Button } from '#/ui/components/Button'
 import { DemoForm, demoDescriptors } from './DemoForm'
 import type { FormDescriptors } from './FormDescriptor'
-import { FormGenerator } from './FormGenerator'
+import { FormGenerator, type FormValidator } from './FormGenerator'
 
 const screenOf = (content: ReactNode) => (
   <SdkContext value={{ locale: 'en-GB' } as never}>
@@ -94,6 +95,38 @@ test('a field in error comes into view with its message', async () => {
   )
   await button('Done').click()
   await expect.element(page.getByText('Input required')).toBeInViewport({ ratio: 0.9 })
+})
+
+test('of forms that are checked together, only the first one opens its field', async () => {
+  const validators: FormValidator[] = []
+  const names = ['Country', 'Competition']
+  await render(
+    screenOf(
+      <>
+        {names.map((name) => (
+          <FormGenerator
+            key={name}
+            hideFooter
+            descriptors={[
+              {
+                type: 'select',
+                name,
+                label: name,
+                required: true,
+                props: { options: [{ value: name, label: `A ${name}` }] },
+              },
+            ]}
+            data={{}}
+            onSetFormValidator={(validator) => validators.push(validator)}
+          />
+        ))}
+        <Button onPress={() => validators.map((hasErrors) => hasErrors())}>Check</Button>
+      </>,
+    ),
+  )
+  await button('Check').click()
+  await expect.element(button('A Country')).toBeVisible()
+  await expect.element(button('A Competition')).not.toBeInTheDocument()
 })
 
 test('what is typed last counts when the form is sent', async () => {

@@ -57,6 +57,9 @@ const getKeys = (entries: FormDescriptors) => {
   })
 }
 
+/** Of forms that are checked together, the first leads to its error: an iPhone opens only one sheet at a time. */
+let isErrorShown = false
+
 /** A form made from a list of descriptors. Its owner keeps the data. */
 export const FormGenerator = (props: FormGeneratorProps) => {
   const { descriptors, data, onFormChange, disabledDone = false, isLoading = false, onSetFormValidator } = props
@@ -103,7 +106,11 @@ export const FormGenerator = (props: FormGeneratorProps) => {
     const isAtFault = (entry: FormDescriptor) =>
       !entry._parentName || Boolean(validateField(entry, getEntryValue(data, entry), translate))
     const first = entries.find(hasMessage)
-    if (!first) return
+    if (!first || isErrorShown) return
+    isErrorShown = true
+    queueMicrotask(() => {
+      isErrorShown = false
+    })
     const index = entries.findIndex((entry, at) => handles.current.has(at) && hasMessage(entry) && isAtFault(entry))
     if (index < 0) Keyboard.dismiss()
     else handles.current.get(index)?.focus()

@@ -9,6 +9,7 @@ import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
 import type { FormDescriptors } from './FormDescriptor'
 import { setFormDataInDepths } from './formValues'
+import { reportPicking } from './picking'
 import { Wizard } from './Wizard'
 import type { WizardProps } from './WizardContext'
 import { WizardForm } from './WizardForm'
@@ -97,6 +98,18 @@ test('an earlier panel that hides itself leaves no check behind', async () => {
   await field('Budget').fill('20')
   await button('Done').click()
   expect(onDone).toHaveBeenCalledExactlyOnceWith({ Size: '99', Budget: '20' })
+})
+
+test('a wizard is saved once the phone has prepared the picture that was picked for it', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>()
+  await render(<TeamWizard defaultActivePanelId="Budget" />)
+  await field('Budget').fill('30')
+  const picking = reportPicking(() => promise)
+  await expect.element(button('Done')).toBeDisabled()
+  resolve()
+  await picking
+  await button('Done').click()
+  expect(onDone).toHaveBeenCalledOnce()
 })
 
 test('whoever leaves halfway is asked first, once there is something to lose', async () => {

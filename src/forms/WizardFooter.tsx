@@ -30,7 +30,14 @@ export type WizardFooterProps = Pick<
 
 export const WizardFooter = (props: WizardFooterProps) => {
   const { disabledDone, disabledNext, disabledPrevious, allowDoneFooter, validator } = props
-  const { visiblePanels, activePanelIndex, isLoading = false, onNext, onPrevious } = useContext(WizardContext)
+  const {
+    visiblePanels,
+    activePanelIndex,
+    isLoading = false,
+    isPicking,
+    onNext,
+    onPrevious,
+  } = useContext(WizardContext)
   const isLast = activePanelIndex === visiblePanels.length - 1
   const done = useAfterRender(() => props.onDone?.())
   const moveOn = useAfterRender(() => (props.onNext ? props.onNext() : onNext()))
@@ -59,7 +66,7 @@ export const WizardFooter = (props: WizardFooterProps) => {
         </Button>
       )}
       {(isLast || allowDoneFooter) && (
-        <Button {...look} disabled={disabledDone} loading={isLoading} onPress={ifValid(done)}>
+        <Button {...look} disabled={disabledDone} loading={isLoading || isPicking} onPress={ifValid(done)}>
           {translate('done')}
         </Button>
       )}

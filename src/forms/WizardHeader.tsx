@@ -45,7 +45,7 @@ export const WizardHeader = () => {
             <IconButton
               iconName="check"
               variant="ghost"
-              disabled={isLoading}
+              disabled={isLoading || wizard.isPicking}
               onPress={check}
               accessibilityLabel={translate('done')}
             />

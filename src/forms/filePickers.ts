@@ -15,6 +15,7 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from '#/platform/mediaPickers'
+import { reportPicking } from './picking'
 import { getSafeFileName } from './saveOrShareFile'
 import { getDocumentsAllowedMimeTypes } from './uploadRules'
 
@@ -32,7 +33,7 @@ export type PickedFile = {
 /** Tells a failure. Without a file there is nothing to do for the caller, whatever the reason. */
 const pick = async (request: () => Promise<PickedFile[]>): Promise<PickedFile[]> => {
   try {
-    return await getFilesWithSize(await request())
+    return await reportPicking(async () => getFilesWithSize(await request()))
   } catch {
     notifyError(translate('document_upload.picker_error'))
     return []
