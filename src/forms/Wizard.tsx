@@ -1,12 +1,14 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useClosingScreen } from '#/navigation/closingScreen'
 import { useLocalStore } from '#/store/useLocalStore'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { SafeArea } from '#/ui/components/SafeArea'
 import { tellWindowClosed } from '#/ui/components/useSecondTapPause'
 import { useTheme } from '#/ui/theme/useTheme'
 import { FormEditedContext } from './formData'
+import { useIsPicking } from './picking'
 import { useLeaveQuestion } from './useLeaveQuestion'
 import { WizardContext, type WizardPanel, type WizardProps, type WizardValidator } from './WizardContext'
 import { WizardFooter } from './WizardFooter'
@@ -18,9 +20,12 @@ import { findPreviousExistingPanelIndex, wizardConfig } from './wizardStore'
 export const Wizard = (props: WizardProps) => {
   const { state, actions } = useLocalStore(wizardConfig, props)
   const { visiblePanels, activePanelIndex, validationPanelMap } = state
-  const { isLoading = false, isLeavable, onLeave: leave, onAskToLeave } = props
-  const { onEdited, onLeave } = useLeaveQuestion(() => leave?.(), isLoading && !isLeavable, onAskToLeave)
+  const { isLoading = false, isLeavable, closesOnlyItself, onLeave: leave, onAskToLeave } = props
+  const isSaving = isLoading && !isLeavable
+  const { onEdited, onLeave } = useLeaveQuestion(() => leave?.(), isSaving, onAskToLeave)
+  useClosingScreen(isSaving && !closesOnlyItself)
   const panel = visiblePanels[activePanelIndex]
+  const isPicking = useIsPicking()
   const navigation = useContext(NavigationContext)
   // The wizard that has just closed above had its "Done" in the same place.
   useEffect(() => navigation?.addListener('focus', tellWindowClosed), [navigation])
@@ -33,11 +38,11 @@ export const Wizard = (props: WizardProps) => {
 
   // A sheet above the wizard or a key may ask for a second save while the first is under way.
   const onDone: WizardProps['onDone'] = (...args) => {
-    if (!isLoading) props.onDone?.(...args)
+    if (!isLoading && !isPicking) props.onDone?.(...args)
   }
 
   return (
-    <WizardContext value={{ ...props, ...state, ...actions, onDone, onLeave }}>
+    <WizardContext value={{ ...props, ...state, ...actions, isPicking, onDone, onLeave }}>
       <FormEditedContext value={onEdited}>
         <SafeArea safeAreaTop style={styles.column}>
           {panel ? (

@@ -37,6 +37,8 @@ export type WizardProps = {
   isLoading?: boolean
   /** What loads is only read: the wizard can be left meanwhile. */
   isLeavable?: boolean
+  /** Other screens may be opened above while it saves: it leaves by `useCloseScreen`. For saves that take minutes. */
+  closesOnlyItself?: boolean
   defaultActivePanelId?: string | null
   /** A new value moves the wizard to that panel. */
   activePanelId?: string | null
@@ -57,7 +59,12 @@ export type WizardActions = {
   onPrevious: () => void
 }
 
-export type WizardContextValue = WizardProps & WizardState & BoundActions<WizardActions>
+export type WizardContextValue = WizardProps &
+  WizardState &
+  BoundActions<WizardActions> & {
+    /** The phone still prepares a picked file, which a save would leave out. */
+    isPicking?: boolean
+  }
 
 const nothing = async () => undefined
 

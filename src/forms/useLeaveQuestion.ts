@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
-import { useClosingScreen } from '#/navigation/closingScreen'
 import { interceptBackButton } from '#/platform/backButton'
 import { useAskToLeave } from './useAskToLeave'
 
@@ -12,7 +11,6 @@ export const useLeaveQuestion = (leave: () => void, isSaving: boolean, ownQuesti
   const [isEdited, setIsEdited] = useState(false)
   const navigation = useContext(NavigationContext)
   const askToLeave = useAskToLeave()
-  useClosingScreen(isSaving)
   const ask = ownQuestion ?? (() => askToLeave(leave))
 
   const answerBackButton = useEffectEvent(() => {

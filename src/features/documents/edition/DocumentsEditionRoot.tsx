@@ -5,15 +5,14 @@ import { getDocumentMapKey } from '#/club/documents/documentHelpers'
 import type { DocumentEntity, DocumentPlayer, DocumentRecord } from '#/club/documents/documentRecords'
 import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
 import { useIsThere } from '#/forms/useIsThere'
-import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
 import type { RouteParams } from '#/navigation/routes'
+import { useCloseScreen } from '#/navigation/useCloseScreen'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { useLocalStore } from '#/store/useLocalStore'
 import { DocumentsEditionView } from './DocumentsEditionView'
 import { actionsDocumentsEdition } from './documentsEditionStore'
 
-const leave = () => Navigation.onPop()
 const noDocuments: DocumentRecord[] = []
 
 type Params = { entity: DocumentEntity; users?: DocumentPlayer[]; disabledUploaded?: boolean }
@@ -32,6 +31,7 @@ export const DocumentsEditionRoot = () => {
     onEditDocument: context.onEditDocument,
     onSetForceReloadUUID: context.onSetForceReloadUUID,
   }))
+  const leave = useCloseScreen()
   const isThere = useIsThere()
   const upload: typeof changes.onUploadDocument = async (...args) => {
     const document = await changes.onUploadDocument(...args)

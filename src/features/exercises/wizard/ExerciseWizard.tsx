@@ -67,6 +67,7 @@ export const ExerciseWizard = ({ exerciseId, onDone, onLeave, onNavigateVisuals 
     <Wizard
       isLoading={isSaving || loadingExercise}
       isLeavable={!isSaving}
+      closesOnlyItself
       onDone={() => actions.onCreateOrUpdateExercise()}
       onLeave={onLeave}
       panels={[

@@ -1,15 +1,14 @@
 import type { SnapshotCreateParams } from '#/club/performance/linkedEntities'
 import { AppFeature, MinorAppFeature } from '#/model/enums'
-import { Navigation } from '#/navigation/Navigation'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
+import { useCloseScreen } from '#/navigation/useCloseScreen'
 import { FeatureUpdater } from '#/navigation/views/FeatureUpdater'
 import { ScreenWrapper } from '#/navigation/views/ScreenWrapper'
 import { CreateSnapshotContextProvider } from './CreateSnapshotContextProvider'
 import { CreateSnapshotWizard } from './CreateSnapshotWizard'
 
-const leave = () => Navigation.onPop()
-
 export const CreateSnapshotWizardRoot = () => {
+  const leave = useCloseScreen()
   const params = useNavigatorContext().createSnapshotWizardParams as SnapshotCreateParams | null
   return (
     <ScreenWrapper haveNoHeader havePaperBottom>
