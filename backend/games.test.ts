@@ -5,7 +5,7 @@ import type { GameLineup, GameParticipants, GamePeriod, GamePlayer, GameV2 } fro
 import { footballAccount, scoutingAccount } from './demo/club'
 import { openClub } from './testClub'
 
-const userIds = { coach: 'u-100', scout: 'u-300', player: 'u-200' }
+const userIds = { coach: 'u-100', scout: 'u-300', player: 'u-200', director: 'u-600' }
 const day = 24 * 60 * 60 * 1000
 const inDays = (days: number) => new Date(Date.now() + days * day).toISOString()
 
@@ -95,6 +95,14 @@ test('an official game is taken into another context once, and the copies then d
   expect(await read(path)).toMatchObject({ visibleToPlayers: true, context: 'performance' })
   const stranger = await signIn('scout')
   expect((await stranger.ask('GET', path)).status).toBe(403)
+})
+
+test('a live game opens in each account whose people see it', async () => {
+  const { ask } = await openGames()('director')
+  const lives = `/scouting/account-subscriptions/${footballAccount}/lives?startDate=${inDays(-1)}&endDate=${inDays(1)}`
+  const { runnings } = await (await ask('GET', lives)).json()
+  const [{ korvelOfficialGameId }] = runnings
+  expect((await ask('GET', `${inContext(footballAccount, 'official')}/games/${korvelOfficialGameId}`)).status).toBe(200)
 })
 
 test('a game that a scout is sent to is not deleted before the assignment', async () => {

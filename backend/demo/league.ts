@@ -150,7 +150,7 @@ const createCup = (now: Date, weeksAgo: number): GameCopy[] => {
 }
 
 /** The same official game in another account. */
-const copyTo = (accountSubscriptionId: string, copy: GameCopy): GameCopy => {
+export const copyTo = (accountSubscriptionId: string, copy: GameCopy): GameCopy => {
   const { game } = copy
   const id = `${copy.id}-${accountSubscriptionId.slice(0, 1)}`
   const [home, away] = [game.teams.home, game.teams.away].map((side) => ({ ...side, team: toPublic(side?.team ?? {}) }))

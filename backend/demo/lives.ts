@@ -1,9 +1,9 @@
 import type { Broadcaster } from '#/api/services/scouting'
 import { formatDate } from '#/model/calendarDates'
 import { CalendarEventTypes, EventVideoType, GameContext, GameSide, OfficialSource } from '#/model/enums'
-import { scoutingAccount } from './club'
+import { footballAccount, scoutingAccount } from './club'
 import { createOfficialGame, type GameCopy } from './games'
-import { findLeagueWeek, placeIn } from './league'
+import { copyTo, findLeagueWeek, placeIn } from './league'
 import { opponents } from './opponents'
 
 /** A file of the media center stands in for a stream, which a browser doesn't play. */
@@ -59,7 +59,7 @@ const games: FilmedGame[] = [
 const getId = (index: number) => `today-${index + 1}-${formatDate(new Date(startedAt))}`
 
 export const createTodaysGames = (now: Date): GameCopy[] =>
-  games.map(({ inMinutes, teams, competitionId, videoType }, index) => {
+  games.flatMap(({ inMinutes, teams, competitionId, videoType }, index) => {
     const id = getId(index)
     const [home, away] = teams.map((team) => opponents[team])
     const start = Math.floor((startedAt + inMinutes * minute) / quarter) * quarter
@@ -79,7 +79,9 @@ export const createTodaysGames = (now: Date): GameCopy[] =>
     )
     const links = [{ source: OfficialSource.Tallyx, officialEventId: id }]
     const leagueWeek = [league, youthLeague].includes(competitionId) ? findLeagueWeek(now) : undefined
-    return placeIn({ ...copy, game: { ...game, videoType, info: { ...game.info, links } } }, competitionId, leagueWeek)
+    const official = { ...copy, game: { ...game, videoType, info: { ...game.info, links } } }
+    const placed = placeIn(official, competitionId, leagueWeek)
+    return [placed, copyTo(footballAccount, placed)]
   })
 
 /** Who films a game by now. */
