@@ -7,11 +7,26 @@ import type { Maybe } from '#/model/Maybe'
 import type { CalendarEvent } from './eventRecords'
 
 /** An event whose creation was sent without an answer: it may be there all the same. */
-export type LostEvent = { date: string; title: string; guestIds: string[] }
+export type LostEvent = {
+  date: string
+  /** None where the back end makes up the title: the time and the team tell enough. */
+  title: string | null
+  guestIds: string[]
+  /** Two sessions often stand at the proposed hour without a title: their types tell them apart. */
+  sessionType?: Maybe<string>
+}
 
 /** To be kept after a failed creation, until the next try. */
-export const getLostEvent = (error: unknown, date: Date, title: Maybe<string>, guestIds: string[]): LostEvent | null =>
-  getError(error) instanceof FailedToFetch ? { date: date.toISOString(), title: title ?? '', guestIds } : null
+export const getLostEvent = (
+  error: unknown,
+  date: Date,
+  title: Maybe<string>,
+  guestIds: string[],
+  sessionType?: Maybe<string>,
+): LostEvent | null =>
+  getError(error) instanceof FailedToFetch
+    ? { date: date.toISOString(), title: title ?? '', guestIds, sessionType }
+    : null
 
 type Search = {
   dao: APIClient
@@ -26,7 +41,7 @@ type Search = {
 const join = (ids: string[]) => [...ids].sort().join()
 
 /** Its id, if it has arrived. */
-export const findLostEvent = async ({ date, title, guestIds }: LostEvent, search: Search) => {
+export const findLostEvent = async ({ date, title, guestIds, sessionType }: LostEvent, search: Search) => {
   const { dao, connectedUserId, type, teamId, getGuestIds } = search
   const day = dayjs(date)
   const payload = {
@@ -38,8 +53,9 @@ export const findLostEvent = async ({ date, title, guestIds }: LostEvent, search
   for (const { id, startDate, label, additionalData } of events) {
     const isAlike =
       day.isSame(startDate, 'minute') &&
-      (label ?? '') === title &&
+      (title === null || (label ?? '') === title) &&
       (!teamId || additionalData.team?.id === teamId) &&
+      (!sessionType || additionalData.sessionType === sessionType) &&
       join(await getGuestIds(id)) === join(guestIds)
     if (isAlike) return id
   }

@@ -25,6 +25,8 @@ export type LegacyGameState = {
   playersRepartitions: PlayersRepartitions
   /** Minutes by player id. */
   lineupPlayersPlayTimeMap: PlayedTimes
+  /** An event was sent, and nobody knows whether it arrived. */
+  isEventLost: boolean
 }
 
 export type LegacyGameDerivedState = { gameTitle: string | null }

@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import { FailedToFetch, getError } from '#/api/errors'
 import { extractGameSide, extractGameTitle } from '#/api/helpers/games'
 import * as service from '#/api/services/games'
 import type { AccountValue } from '#/club/account/AccountContext'
@@ -8,7 +9,7 @@ import { gameDoesNotExistCatch } from '#/club/games/gameDoesNotExistCatch'
 import type { PlayerMap } from '#/club/players/PlayersContext'
 import { translate } from '#/i18n/toolkit'
 import { GameEventType } from '#/model/enums'
-import { mergeChanges } from '#/model/mergeChanges'
+import { isSame, mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorContextValue } from '#/navigation/NavigatorContext'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { computeLineupEvent } from './composition/lineupRules'
@@ -59,6 +60,7 @@ const getInitialState = ({ sportId }: LegacyGameProps): State => ({
   lineupPlayersMap: {},
   playersRepartitions: computePlayersRepartitionsSorted([], sportId),
   lineupPlayersPlayTimeMap: {},
+  isEventLost: false,
 })
 
 const mapPlayers = (players: LegacyLineupPlayer[]) => Object.fromEntries(players.map((item) => [item.playerId, item]))
@@ -84,6 +86,18 @@ const takeEvent = (
 const expectGameId = ({ game }: State) => {
   if (!game) throw new Error('Game not found')
   return game.id
+}
+
+/** Without an answer an earlier try may have saved the event all the same. */
+const findLostEvent = async (
+  { game }: State,
+  { dao, teamId, gameId }: LegacyGameProps,
+  type: GameEventType,
+  event: GameEventInput,
+) => {
+  const { gameEvent } = await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId)
+  const known = game?.gameEvent?.[type]?.map(({ id }) => id)
+  return gameEvent?.[type]?.find((stored) => !known?.includes(stored.id) && isSame({ ...stored, ...event }, stored))
 }
 
 /** A colleague's choice stays where the coach has kept the formation. */
@@ -243,8 +257,10 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('game.e_create_event'),
       getPromise: async ({ s, p, args: [type, event] }) =>
+        (s.isEventLost && (await findLostEvent(s, p, type, event))) ||
         service.onCreateGameEvent<StoredGameEvent>(p.dao, p.teamId, expectGameId(s), type, event),
-      effects: ({ s, p, res, args: [type, event] }) => takeEvent(s, p, type, event, res),
+      effects: ({ s, p, res, args: [type, event] }) => ({ ...takeEvent(s, p, type, event, res), isEventLost: false }),
+      errorEffects: ({ error }) => (getError(error) instanceof FailedToFetch ? { isEventLost: true } : null),
     },
     onUpdateGameEvent: {
       rejectPromiseOnError: true,

@@ -77,6 +77,26 @@ test('a goal changes the title; a composition that was not saved fails for its c
   expect([onDone.mock.calls.length, toasts.length]).toEqual([0, 1])
 })
 
+test('a goal whose answer was lost counts once, and the next one in the same minute as another', async () => {
+  const { actions, getView } = await openGame()
+  const goal = { minute: 5, teamId: 'own', playerScorerId: 'ana', comment: null }
+  const failing = actions.onCreateGameEvent('goals', goal)
+  ;(await next('POST')).refuse(new TypeError('Failed to fetch'))
+  await expect(failing).rejects.toThrow()
+
+  const retry = actions.onCreateGameEvent('goals', goal)
+  const { comment: _, ...stored } = { ...goal, id: 'arrived', userScorerInfo: { lastName: 'Reyes' } }
+  ;(await next('GET')).answer({ ...game, gameEvent: { goals: [{ ...stored, id: 'other', minute: 4 }, stored] } })
+  await retry
+  expect(sent).toEqual([])
+  expect(getView().state.game?.gameEvent?.goals).toEqual([stored])
+
+  const another = actions.onCreateGameEvent('goals', goal)
+  ;(await next('POST')).answer({ ...goal, id: 'second' })
+  await another
+  expect(getView().state.gameTitle).toBe('U19 2 - 0 Visitors')
+})
+
 test('the period of an event follows the minute, however slowly that is typed, until it is chosen', () => {
   const eventProps = { sportId: 'football', def: 'goals' } as unknown as EventWizardInputs & LegacyGameValue
   const { actions, getView } = createStore(eventWizardConfig, eventProps)
@@ -202,6 +222,10 @@ test('who is called up outlives a late reload of the game, which brings the othe
   } as unknown as GameConvocationWizardProps
   const { actions, getView, setProps, runWatches, mount } = createStore(configGameConvocationWizard, wizardProps)
   mount()
+  actions.onShowEditModal('ana')
+  setProps({ ...wizardProps, playersMap: { ...wizardProps.playersMap } })
+  runWatches()
+  expect(getView().state.selectedPlayerId).toBe('ana')
   actions.onSelectPlayers(['ana', 'bea'])
   setProps({ ...wizardProps, lineupPlayers: [player, { ...player, playerId: 'cleo' }] })
   runWatches()
@@ -215,4 +239,9 @@ test('who is called up outlives a late reload of the game, which brings the othe
 
   await actions.onRefresh()
   expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana', 'cleo'])
+
+  const reload = actions.onRefresh()
+  actions.onSelectPlayers(['ana', 'bea', 'cleo'])
+  await reload
+  expect(Object.keys(getView().state.selectedPlayersMap)).toEqual(['ana', 'bea', 'cleo'])
 })

@@ -144,3 +144,60 @@ it('a goal reaches the game even when its form was left before the answer', asyn
   tuktuk.unregister('test')
   PubSub.removeListener('gameEvent', 'test')
 })
+
+const openGoal = async () => {
+  const { dao, sent } = createTestClient()
+  const next = async () => {
+    await expect.poll(() => sent.length).toBe(1)
+    return sent.splice(0)[0]
+  }
+  const former = { id: 'former', type: 'goal', teamId: 'own', userId: 'ana', timeInSec: 1200, periodId: 'half' }
+  const answer = { game: createGame(), descriptor: { sportId: 'football', events: [goal] }, eventActions: [former] }
+  tuktuk.register('game-event', 'E', 'test', () => answer)
+  const place = { accountSubscriptionId: 'A', gameGenericId: 'E', teamId: 'own', eventType: 'goal' }
+  const { mount, unmount, actions, getView } = createStore(gewStore, { ...place, dao, onLeave: vi.fn() })
+  mount()
+  await expect.poll(() => getView().state.formData).not.toBeNull()
+  tuktuk.unregister('test')
+  actions.onFormChange('goal.userId', 'ana')
+  actions.onFormChange('goal.timeInSec', '20')
+  actions.onFormChange('goal.periodId', 'half')
+  const loseAnswer = async () => {
+    const { request, body, refuse } = await next()
+    expect(request).toContain('POST')
+    refuse(new TypeError('Failed to fetch'))
+    await expect.poll(() => getView().loading).toBe(false)
+    return { ...(body as object), id: 'arrived', props: null }
+  }
+  return { actions, unmount, next, former, loseAnswer }
+}
+
+it('a goal whose answer was lost counts once, corrected or not', async () => {
+  const { actions, next, former, loseAnswer } = await openGoal()
+  actions.onDone()
+  await loseAnswer()
+  // The same player has scored in the same minute before, which is another goal.
+  actions.onDone()
+  ;(await next()).answer({ actions: [former] })
+  const arrived = await loseAnswer()
+
+  actions.onFormChange('goal.userId', 'bea')
+  actions.onDone()
+  ;(await next()).answer({ actions: [former, arrived] })
+  ;(await next()).answer({ actions: [former, arrived] })
+  const correction = await next()
+  expect(correction.request).toContain('PUT')
+  expect(correction.body).toMatchObject({ id: 'arrived', userId: 'bea', timeInSec: 1200 })
+})
+
+it('who gives up on a goal finds it in the list all the same, once it has arrived', async () => {
+  const heard = vi.fn()
+  PubSub.addListener('gameEvent', 'test', heard)
+  const { actions, unmount, next, former, loseAnswer } = await openGoal()
+  actions.onDone()
+  const arrived = await loseAnswer()
+  unmount()
+  ;(await next()).answer({ actions: [former, arrived] })
+  await expect.poll(() => heard).toHaveBeenCalledWith({ gameId: 'E', event: arrived })
+  PubSub.removeListener('gameEvent', 'test')
+})

@@ -7,6 +7,7 @@ import { translateSportPositionGroup } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Typography } from '#/ui/components/Typography'
 import { useLegacyGame } from '../LegacyGameContext'
 import { type LegacyLineupPlayer, sortSelectedPlayers } from '../legacyComposition'
@@ -70,7 +71,7 @@ export const GameConvocationWizard = ({ onLeave, onDone }: Props) => {
             lineupPlayer={lineupPlayer}
             sportId={sportId}
             isCaptain={player.playerId === captainId}
-            onRemovePlayer={actions.onRemovePlayer}
+            onRemovePlayer={(playerId) => removeOnce(() => actions.onRemovePlayer(playerId))}
             onShowEditionModal={actions.onShowEditModal}
           />
         ) : null

@@ -63,6 +63,12 @@ const getInitialState = (props: Props): State => ({
   isEdited: false,
 })
 
+/** The dialog may be open, with entries of its own. */
+const openAnew = ({ selectedPlayerId }: Readonly<State>, props: Props): State => ({
+  ...getInitialState(props),
+  selectedPlayerId,
+})
+
 /** Whoever was called up here stays, and so does what others have saved meanwhile. */
 const followGame = ({ opened, captainId, lineupPlayersMap }: Readonly<State>, props: Props): Partial<State> => {
   const edited = Object.values(lineupPlayersMap).filter((player) => player !== undefined)
@@ -98,8 +104,10 @@ export const gameConvocationWizardActions: ConfigActions<State, Props, Actions, 
   },
   onRefresh: {
     isErrorManaged: true,
+    // What is entered from here on outlives the answer.
+    preEffects: () => ({ isEdited: false }),
     getPromise: ({ p }) => p.onLazyGetPlayers(true),
-    effects: ({ p }) => getInitialState(p),
+    effects: ({ s, p }) => (s.isEdited ? null : openAnew(s, p)),
   },
   onShowEditModal: ({ args: [selectedPlayerId] }) => ({ selectedPlayerId }),
   onHideEditModal: () => ({ selectedPlayerId: null }),
@@ -130,7 +138,7 @@ export const configGameConvocationWizard: StoreConfig<State, Props, Actions, Der
   },
   onPropsChange: {
     getDeps: ({ lineupPlayers, playersMap, captainId }) => [lineupPlayers, playersMap, captainId],
-    effects: ({ s, p }) => (s.isEdited ? followGame(s, p) : getInitialState(p)),
+    effects: ({ s, p }) => (s.isEdited ? followGame(s, p) : openAnew(s, p)),
   },
   derivedState: {
     players: {

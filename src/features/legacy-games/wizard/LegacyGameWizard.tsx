@@ -43,6 +43,7 @@ export const LegacyGameWizard = (inputs: LegacyGameWizardInputs) => {
     ...inputs,
     ...account,
     dao: session.dao,
+    connectedUserId: session.connectedUserId,
     sportId,
     seasonId: session.seasonId,
     accountSubscriptionId: session.accountSubscriptionId,

@@ -169,7 +169,7 @@ test('a training whose creation was answered too late is not planned again', asy
   await next(staff())
   wizard.onFormChange('theme', 'Pressing')
   wizard.onSelectPlayers(['p-ana'])
-  const start = getState().informations.date.toISOString()
+  const { date, type: sessionType } = getState().informations
   wizard.onCreateTraining()
   await refuse(new TypeError('Failed to fetch'))
 
@@ -177,8 +177,15 @@ test('a training whose creation was answered too late is not planned again', asy
   wizard.onFormChange('date', new Date('2024-06-16T08:00:00.000Z'))
   wizard.onCreateTraining()
   expect(sent[0]).toMatchObject({ request: 'POST /search/users/me', body: { eventTypes: ['training'] } })
-  const event = { id: '7', label: 'Pressing', startDate: start, additionalData: { team: { id: 'first' } } }
-  await next([{ ...event, id: '5', label: 'Gym' }, { ...event, id: '6' }, event])
+  const additionalData = { team: { id: 'first' }, sessionType }
+  const event = { id: '7', label: 'Pressing', startDate: date.toISOString(), additionalData }
+  const otherType = { ...additionalData, sessionType: 'other' }
+  await next([
+    { ...event, id: '4', additionalData: otherType },
+    { ...event, id: '5', label: 'Gym' },
+    { ...event, id: '6' },
+    event,
+  ])
   // Another group trains at the same time.
   await next({ ...stored, players: [{ playerId: 'p-ben' }] })
   await next(stored)

@@ -363,10 +363,10 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
         return training
       },
       sideEffects: ({ s, p, res }) => p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId),
-      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => ({
-        lostEvent:
-          lostEvent ?? getLostEvent(error, informations.date, informations.theme, Object.keys(selectedPlayersMap)),
-      }),
+      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => {
+        const { date, theme, type } = informations
+        return { lostEvent: lostEvent ?? getLostEvent(error, date, theme, Object.keys(selectedPlayersMap), type) }
+      },
       getSuccessMessage: () => translate('session.s_create'),
       getErrorMessage: () => translate('session.e_create'),
     },

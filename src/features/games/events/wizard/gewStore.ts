@@ -1,4 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
+import { FailedToFetch, getError } from '#/api/errors'
 import { isValidNumber } from '#/api/helpers/conversions'
 import { onCreateGenericGameEvent, onGetGameEvents, onUpdateGenericGameEvent } from '#/api/services/games'
 import { filterRegularPeriods } from '#/club/games/gameDurations'
@@ -7,15 +8,17 @@ import type { GamePeriod, GamePlayer, GameTeamInfo } from '#/club/games/gameReco
 import { getFormValue, setFormDataInDepths } from '#/forms/formValues'
 import { translate } from '#/i18n/toolkit'
 import { GameSide } from '#/model/enums'
-import { mergeChanges } from '#/model/mergeChanges'
+import { isSame, mergeChanges } from '#/model/mergeChanges'
 import { PubSub, PubSubMessageType } from '#/navigation/PubSub'
 import type { RouteParams } from '#/navigation/routes'
+import { noOp } from '#/session/PreferenceManager'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { type TukTukRequests, TukTukType, tuktuk } from '../../tuktuk'
 import { computePlayersForForm, type EnabledActions } from '../eventActionForm'
 import {
   type ActionFormData,
   actionFormDataToInput,
+  type GenericEventActionInput,
   getEnabledActionTypeMap,
   getGameActionFormData,
 } from '../eventActionInput'
@@ -33,6 +36,10 @@ export type GewState = {
   /** In order of play. */
   regularPeriods: GamePeriod[]
   teams: GameTeamInfo[]
+  /** What the game had when the form was opened. */
+  knownEventIds: string[]
+  /** Sent without an answer: one of them may be there all the same. */
+  lostEvents: ActionFormData[]
 }
 
 export type GewDerivedState = { periodMinutes: PeriodMinutes[]; enabledActionMap: EnabledActions }
@@ -85,6 +92,50 @@ const updateEvent = async (
   return onUpdateGenericGameEvent<GenericEventAction>(...place, actionFormDataToInput(merged, descriptor, stored))
 }
 
+const getNewEvent = (
+  formData: ActionFormData,
+  descriptor: EventActionDescriptor,
+  { teamId }: GewProps,
+): GenericEventActionInput => {
+  const input = actionFormDataToInput(formData, descriptor)
+  return { ...input, teamId: input.teamId ?? teamId }
+}
+
+/** As the form would show it, for a comparison. */
+const readEvent = (descriptor: EventActionDescriptor, event: GenericEventAction | GenericEventActionInput) =>
+  getGameActionFormData(descriptor, event.teamId, event as GenericEventAction)
+
+const findLostEvent = async (
+  { lostEvents, knownEventIds }: GewState,
+  descriptor: EventActionDescriptor,
+  p: GewProps,
+) => {
+  const { actions } = await onGetGameEvents<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId)
+  return actions?.find((action) => {
+    const isNew = action.type === descriptor.type && !knownEventIds.includes(action.id)
+    return isNew && lostEvents.some((lost) => isSame(lost, readEvent(descriptor, action)))
+  })
+}
+
+/** Whoever gives up and misses the event in the list would enter it again. */
+const tellOfLostEvent = async (s: GewState, p: GewProps) => {
+  if (!s.eventActionDescriptor || s.lostEvents.length === 0) return
+  const event = await findLostEvent(s, s.eventActionDescriptor, p)
+  if (event) PubSub.notify(PubSubMessageType.GameEvent, { gameId: p.gameGenericId, event })
+}
+
+const createEvent = async (formData: ActionFormData, descriptor: EventActionDescriptor, s: GewState, p: GewProps) => {
+  const found = s.lostEvents.length > 0 && (await findLostEvent(s, descriptor, p))
+  return found
+    ? updateEvent(formData, descriptor, found, p)
+    : onCreateGenericGameEvent<GenericEventAction>(
+        p.dao,
+        p.accountSubscriptionId,
+        p.gameGenericId,
+        getNewEvent(formData, descriptor, p),
+      )
+}
+
 export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedState> = {
   name: 'GameEventWizard',
   getInitialState: () => ({
@@ -95,9 +146,12 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
     otherPlayers: [],
     regularPeriods: [],
     teams: [],
+    knownEventIds: [],
+    lostEvents: [],
   }),
   initialActionsMarkedLoading: ['onInit'],
   onMount: ({ a }) => a.onInit(),
+  onUnmount: ({ s, p }) => tellOfLostEvent(s, p).catch(noOp),
   derivedState: {
     periodMinutes: {
       getDeps: ({ s }) => [s.regularPeriods],
@@ -130,6 +184,7 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
           ),
           teams: [home, away].flatMap((sheet) => sheet?.team ?? []),
           formData: getGameActionFormData(eventActionDescriptor, p.teamId, rawEvent),
+          knownEventIds: (eventActions ?? []).map(({ id }) => id),
         }
       },
       sideEffects: ({ s, p, a }) => {
@@ -168,15 +223,13 @@ export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedSta
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('game.e_create_event'),
       getSuccessMessage: () => translate('game.event_created'),
-      getPromise: ({ s, p }) => {
-        if (!s.formData || !s.eventActionDescriptor) return null
-        const input = actionFormDataToInput(s.formData, s.eventActionDescriptor)
-        const body = { ...input, teamId: input.teamId ?? p.teamId }
-        return tellGame(
-          p,
-          onCreateGenericGameEvent<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId, body),
-        )
-      },
+      getPromise: ({ s, p }) =>
+        s.formData && s.eventActionDescriptor && tellGame(p, createEvent(s.formData, s.eventActionDescriptor, s, p)),
+      errorEffects: ({ s: { formData, eventActionDescriptor: descriptor, lostEvents }, p, error }) =>
+        formData && descriptor && getError(error) instanceof FailedToFetch
+          ? { lostEvents: [...lostEvents, readEvent(descriptor, getNewEvent(formData, descriptor, p))] }
+          : null,
+      effects: () => ({ lostEvents: [] }),
       sideEffects: ({ p }) => p.onLeave(),
     },
 

@@ -231,10 +231,10 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
         p.onSetPlayerMonitoringViewState({ reload: false, data: res })
         p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId)
       },
-      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => ({
-        lostEvent:
-          lostEvent ?? getLostEvent(error, informations.date, informations.title, Object.keys(selectedPlayersMap)),
-      }),
+      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => {
+        const { date, title, type } = informations
+        return { lostEvent: lostEvent ?? getLostEvent(error, date, title, Object.keys(selectedPlayersMap), type) }
+      },
       getSuccessMessage: () => translate('event.s_create'),
       getErrorMessage: () => translate('event.e_create'),
     },

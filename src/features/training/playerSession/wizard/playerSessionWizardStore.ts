@@ -275,9 +275,10 @@ export const configPlayerSessionWizard: StoreConfig<
         return session
       },
       sideEffects: ({ s, p, res }) => p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId),
-      errorEffects: ({ s: { lostEvent, informations }, p, error }) => ({
-        lostEvent: lostEvent ?? getLostEvent(error, informations.date, informations.theme, [p.connectedPlayerId ?? '']),
-      }),
+      errorEffects: ({ s: { lostEvent, informations }, p, error }) => {
+        const { date, theme, type } = informations
+        return { lostEvent: lostEvent ?? getLostEvent(error, date, theme, [p.connectedPlayerId ?? ''], type) }
+      },
       getSuccessMessage: () => translate('session.s_create'),
       getErrorMessage: () => translate('session.e_create'),
     },
