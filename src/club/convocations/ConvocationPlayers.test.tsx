@@ -113,3 +113,9 @@ test('ticks count once they are confirmed, and everybody can be sent home at onc
   await button('Confirm').click()
   await expect.element(page.getByText('No player', { exact: true })).toBeVisible()
 })
+
+test('the second of two quick taps does not send the next player home, too', async () => {
+  await openWizard({ 'p-Zidane': true, 'p-Éclair': true, 'p-Adams': true }, true)
+  await userEvent.dblClick(page.getByRole('button', { name: /^Remove, / }).first())
+  await expect.element(page.getByText('2 selected')).toBeVisible()
+})

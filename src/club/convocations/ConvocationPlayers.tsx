@@ -13,6 +13,7 @@ import { Divider } from '#/ui/components/Divider'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { IconButton } from '#/ui/components/IconButton'
 import { RecyclerList } from '#/ui/components/RecyclerList'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Switch } from '#/ui/components/Switch'
 import { Typography } from '#/ui/components/Typography'
 import { SB_ROW } from '#/ui/theme/layout'
@@ -96,7 +97,7 @@ export const ConvocationPlayers = (props: ConvocationPlayersProps) => {
               onlyRemovable
               disableAllLinePressable={props.disableAllLinePressable}
               renderPlayerSubInfo={props.renderPlayerSubInfo}
-              onToggleSelectPlayer={props.onRemovePlayer}
+              onToggleSelectPlayer={(playerId) => removeOnce(() => props.onRemovePlayer(playerId))}
             />
           )
         }

@@ -36,8 +36,9 @@ test('each entry goes by its position, and the session takes over the total', as
       entityTotalDuration={10}
     />,
   )
-  await page.getByRole('button', { name: 'Remove' }).nth(2).click()
-  expect(actions.onRemoveExercise).toHaveBeenCalledWith(2)
+  // The next entry would have moved up to the second tap.
+  await page.getByRole('button', { name: 'Remove' }).nth(2).dblClick()
+  expect(actions.onRemoveExercise.mock.calls).toEqual([[2]])
   await page.getByRole('button', { name: 'Move up' }).nth(2).click()
   expect(actions.onChangeExerciseOrder).toHaveBeenCalledWith(2, 1)
   await page.getByRole('button', { name: 'Rondo' }).nth(2).click()

@@ -8,6 +8,7 @@ import { Divider } from '#/ui/components/Divider'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Icon } from '#/ui/components/Icon'
 import { IconButton } from '#/ui/components/IconButton'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Switch } from '#/ui/components/Switch'
 import { Typography } from '#/ui/components/Typography'
 import { SB_ROW } from '#/ui/theme/layout'
@@ -51,7 +52,7 @@ export const ExerciseSelection = (props: ExerciseSelectionProps) => {
                 loading={loading}
                 upDisabled={index === 0}
                 downDisabled={index === selectedExercises.length - 1}
-                onRemoveExercise={() => props.onRemoveExercise(index)}
+                onRemoveExercise={() => removeOnce(() => props.onRemoveExercise(index))}
                 onPressUp={() => onChangeExerciseOrder(index, index - 1)}
                 onPressDown={() => onChangeExerciseOrder(index, index + 1)}
                 onPressParameters={() => props.onSetIndexModalParameters(index)}

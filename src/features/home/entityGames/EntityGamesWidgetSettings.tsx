@@ -5,6 +5,7 @@ import { DashboardWidgetType } from '#/model/enums'
 import { Button } from '#/ui/components/Button'
 import { Divider } from '#/ui/components/Divider'
 import { IconButton } from '#/ui/components/IconButton'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Slide } from '#/ui/components/Slide'
 import { SliderInput } from '#/ui/components/SliderInput'
 import { Typography } from '#/ui/components/Typography'
@@ -93,7 +94,7 @@ export const EntityGamesWidgetSettings = ({ isOpen, onClose, entities, futureCou
             variant="ghost"
             iconName="delete-outline"
             accessibilityLabel={`${translate('delete')} ${label}`}
-            onPress={() => props.onRemoveEntity(id)}
+            onPress={() => removeOnce(() => props.onRemoveEntity(id))}
           />
         </View>
       ))}

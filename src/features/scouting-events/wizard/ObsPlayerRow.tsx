@@ -4,6 +4,7 @@ import { translatePlayer } from '#/i18n/labels'
 import { translate } from '#/i18n/toolkit'
 import { useToday } from '#/session/useToday'
 import { IconButton } from '#/ui/components/IconButton'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Skeleton } from '#/ui/components/Skeleton'
 import { Touchable } from '#/ui/components/Touchable'
 import { Typography } from '#/ui/components/Typography'
@@ -25,7 +26,7 @@ export const ObsPlayerRow = ({ player, isLoadingAddData, countriesMap, isLinkedT
   const { id, gameData, additionalData } = player
   const name = translatePlayer({ ...player, nickName: additionalData?.nickName }, true)
   const today = useToday()
-  const remove = () => onRemovePlayer(id)
+  const remove = () => removeOnce(() => onRemovePlayer(id))
   return (
     <Touchable role="none" accessible={false} focusable={false} onPress={remove} style={[CENTER_ROW, styles.row]}>
       <UserAvatar userId={id} name={name} avatarProps={{ size: 'sm' }} />

@@ -15,6 +15,7 @@ import { translate } from '#/i18n/toolkit'
 import { Button } from '#/ui/components/Button'
 import { EmptyComponent } from '#/ui/components/EmptyComponent'
 import { Heading } from '#/ui/components/Heading'
+import { removeOnce } from '#/ui/components/removeOnce'
 import { Typography } from '#/ui/components/Typography'
 import { MenuConfigurationItem } from './MenuConfigurationItem'
 
@@ -44,8 +45,10 @@ export const MenuConfigurationView = ({ config, onConfigChange, onResetSortConfi
   const secondary = getSecondaryMenuConfiguration(menu)
 
   const putInBar = (id: string, isBottomBar: boolean) =>
-    onConfigChange(
-      sortAndUpdateOrderMenuConfiguration(menu.map((item) => (item.id === id ? { ...item, isBottomBar } : item))),
+    removeOnce(() =>
+      onConfigChange(
+        sortAndUpdateOrderMenuConfiguration(menu.map((item) => (item.id === id ? { ...item, isBottomBar } : item))),
+      ),
     )
   const rowProps = {
     displayGroup: isMultiGroupMenu(menu),
