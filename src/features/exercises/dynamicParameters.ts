@@ -14,8 +14,9 @@ type Value = Maybe<number>
 const isShownInThousands = ({ type, defaultDisplayUnit: unit }: ParameterDefinition) =>
   (type === Weight || type === Distance) && (unit === Units.Kilogram || unit === Units.Kilometer)
 
+/** Rounded, since 64.1 kg would otherwise come back as 64.099 kg. */
 export const convertInputValueToParam = (value: Value, definition: ParameterDefinition): Value =>
-  typeof value === 'number' && isShownInThousands(definition) ? value * 1000 : value
+  typeof value === 'number' && isShownInThousands(definition) ? Number((value * 1000).toFixed(3)) : value
 
 export const convertParamToInputValue = (value: Value, definition: ParameterDefinition): Value =>
   typeof value === 'number' && isShownInThousands(definition) ? value / 1000 : value

@@ -104,13 +104,15 @@ test('with nobody chosen the week is empty and no events are asked for', async (
 })
 
 test('follows the own calendar’s display, and loads anew after something was saved there', async () => {
-  const { setProps, runWatches } = await open()
+  const { setProps, runWatches, getView } = await open()
   setProps({ ...props, calendarDisplay: 'month' })
   runWatches()
   expect(new URLSearchParams(sent[2].request.split('?')[1]).get('endDate')).toBe('2024-06-30T21:59:59.999Z')
-  setProps({ ...props, lastRefreshDate: '2024-06-12T12:20:00.000Z' })
+  setProps({ ...props, calendarDisplay: 'month', lastRefreshDate: '2024-06-12T12:20:00.000Z' })
   runWatches()
   expect(sent.at(-1)?.request).toMatch(/staffs$/)
+  // The list of people may be open.
+  expect(getView().state).toMatchObject({ usersMap: { bob: { id: 'bob' } }, selectedUserIds: ['ann', 'me'] })
 })
 
 test.each([

@@ -128,7 +128,12 @@ export const actionsUsersCalendar: ConfigActions<State, Props, Actions> = {
 
   onInit: {
     conflictPolicy: ConflictPolicy.KEEP_LAST,
-    preEffects: ({ getInitialState }) => getInitialState(),
+    // Whoever is choosing people goes on: any notification about an event brings him here.
+    preEffects: ({ s: { usersMap, selectedUserIds }, getInitialState }) => ({
+      ...getInitialState(),
+      usersMap,
+      selectedUserIds,
+    }),
     getPromise: ({ s, a }) => a.onGetUsers().then(() => a.onGetEvents(s.currentDate, true)),
   },
 

@@ -13,7 +13,7 @@ import { configExerciseList } from './exerciseListStore'
 export const ExerciseList = (props: ExerciseListProps) => {
   const library = useExercises((exercises) => exercises)
   const onLazyGetTaxonomies = useTaxonomies((taxonomies) => taxonomies.onLazyGetTaxonomies)
-  const { connectedUserId, sportId } = useSdk()
+  const { connectedUserId, sportId, teamIds } = useSdk()
   const { reloadExercises } = useNavigatorContext()
   const config = library.configAccountMap[props.accountSubscriptionId ?? ''] ?? library.defaultConfig
   const { state, actions, loadingMap, errorMap } = useLocalStore(configExerciseList, {
@@ -28,6 +28,7 @@ export const ExerciseList = (props: ExerciseListProps) => {
     config,
     connectedUserId,
     sportId,
+    teamIds,
     reloadExercises,
   })
   return (

@@ -28,6 +28,7 @@ const open = (inputs: Partial<ExerciseListInputs> = {}) => {
     config,
     connectedUserId: 'me',
     sportId: SportId.Football,
+    teamIds: ['team'],
     reloadExercises: null,
     onLazyGetTaxonomies: async () => undefined,
     onSearchExercises: vi.fn(async () => undefined),
@@ -107,7 +108,9 @@ test('a value changed in a training is saved at once; a failure leaves the old o
 })
 
 test('filters search at once and are remembered; the community keeps the club’s teams', async () => {
-  userPreferences.init({ [FILTERS_PREFERENCE]: { teamIds: ['team'], sort: ExerciseSorts.Date, other: 1 } })
+  userPreferences.init({
+    [FILTERS_PREFERENCE]: { teamIds: ['team', 'of another sport'], sort: ExerciseSorts.Date, other: 1 },
+  })
   store = open()
   const { listFilters } = store.getState()
   expect(listFilters).toMatchObject({ section: 'club', teams: ['team'], sort: ExerciseSorts.Date })

@@ -31,6 +31,8 @@ export type ExerciseListInputs = ExerciseListProps &
     config: ExerciseConfiguration
     connectedUserId: string | null
     sportId: SportId | null
+    /** Those that the filter offers. */
+    teamIds: string[]
     /** Changes with every change of an exercise. */
     reloadExercises: string | null
   }
@@ -63,7 +65,7 @@ export type ExerciseListActions = {
   onSwitchFilters: () => void
 }
 
-const getInitialFilters = ({ config }: ExerciseListInputs): ExerciseListFilters => {
+const getInitialFilters = ({ config, teamIds }: ExerciseListInputs): ExerciseListFilters => {
   const stored = userPreferences.get<StoredFilters>(FILTERS_PREFERENCE)
   const section = config.sections[0]?.type
   return {
@@ -72,7 +74,8 @@ const getInitialFilters = ({ config }: ExerciseListInputs): ExerciseListFilters 
     taxoGroups: {},
     title: '',
     sort: stored?.sort ?? ExerciseSorts.Likes,
-    teams: (section === 'club' && stored?.teamIds) || [],
+    // A team of another sport would hide every exercise, and the filter couldn't show it.
+    teams: section === 'club' ? teamIds.filter((teamId) => stored?.teamIds?.includes(teamId)) : [],
   }
 }
 

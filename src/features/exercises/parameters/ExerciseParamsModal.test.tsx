@@ -59,7 +59,7 @@ test('the return key leads through the values and saves after the last', async (
   await page.getByLabelText(/Secondes|Seconds/i).click()
   await userEvent.keyboard('{Enter}')
   await expect.element(distance).toHaveFocus()
-  await distance.fill('3')
+  await distance.fill('8.04')
   await userEvent.keyboard('{Enter}')
   await expect.element(page.getByLabelText('Players')).toHaveFocus()
   expect(onChange).not.toHaveBeenCalled()
@@ -67,7 +67,7 @@ test('the return key leads through the values and saves after the last', async (
   expect(onChange).toHaveBeenCalledWith({
     ...entry,
     parameters: [
-      { parameter: run, value: 3000 },
+      { parameter: run, value: 8040 },
       { parameter: gone, value: 4 },
       { parameter: players, value: 7 },
     ],

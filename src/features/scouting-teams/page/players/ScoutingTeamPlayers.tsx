@@ -3,6 +3,7 @@ import { translateScouting } from '#/i18n/toolkit'
 import { CenterView } from '#/navigation/views/CenterView'
 import { ErrorComponent } from '#/navigation/views/ErrorComponent'
 import { useRefreshControl } from '#/navigation/views/useRefreshControl'
+import { useSdk } from '#/session/SdkContext'
 import { useLocalStore } from '#/store/useLocalStore'
 import { DeferredRender } from '#/ui/components/DeferredRender'
 import { VIEW_SPACING } from '#/ui/theme/spacing'
@@ -13,6 +14,7 @@ import { teamPlayerConfig } from './teamPlayerStore'
 
 /** The squad, once it is there. */
 export const ScoutingTeamPlayers = () => {
+  const { sportId } = useSdk()
   const { clubTeamId, seasonClubTeamCompetitions, isLoading, hasFailed, onLazyGetTeamPlayers } = useScoutingTeam(
     ({ loadingMap, errorMap, ...store }) => ({
       clubTeamId: store.clubTeamId,
@@ -22,7 +24,7 @@ export const ScoutingTeamPlayers = () => {
       onLazyGetTeamPlayers: store.onLazyGetTeamPlayers,
     }),
   )
-  const { state, actions } = useLocalStore(teamPlayerConfig, { clubTeamId, seasonClubTeamCompetitions })
+  const { state, actions } = useLocalStore(teamPlayerConfig, { clubTeamId, seasonClubTeamCompetitions, sportId })
   const reload = () => onLazyGetTeamPlayers(true, clubTeamId)
   const [refreshing, onRefresh] = useRefreshControl(reload)
 

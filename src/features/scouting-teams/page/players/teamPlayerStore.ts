@@ -21,7 +21,7 @@ export type TeamPlayerState = {
   searchValue?: string
 }
 
-type TeamPlayerProps = { clubTeamId: string; seasonClubTeamCompetitions: SeasonCompetition[] }
+type TeamPlayerProps = { clubTeamId: string; seasonClubTeamCompetitions: SeasonCompetition[]; sportId: string | null }
 
 export type TeamPlayerActions = {
   onToggleFilters: () => void
@@ -40,11 +40,11 @@ export type TeamPlayersTab = TeamPlayerState & BoundActions<TeamPlayerActions>
 export const teamPlayerConfig: StoreConfig<TeamPlayerState, TeamPlayerProps, TeamPlayerActions> = {
   name: 'ScoutingTeamPlayers',
   getOwner: ({ clubTeamId }) => [clubTeamId],
-  getInitialState: ({ seasonClubTeamCompetitions }) => ({
+  getInitialState: ({ seasonClubTeamCompetitions, sportId }) => ({
     showFilters: false,
     showDisplayOptions: false,
     displayOptions: validateInitialDisplayOptions(userPreferences.get(DISPLAY_OPTIONS_PREFERENCE)),
-    filters: validateInitialFilters(userPreferences.get(FILTERS_PREFERENCE), seasonClubTeamCompetitions),
+    filters: validateInitialFilters(userPreferences.get(FILTERS_PREFERENCE), seasonClubTeamCompetitions, sportId),
     showPlayerDetailsModal: false,
   }),
   actions: {

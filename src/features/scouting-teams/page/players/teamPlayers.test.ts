@@ -34,8 +34,9 @@ test.each([
     { competitionIds: ['elsewhere', 'cup'], showCurrentTeam: false },
     { competitionIds: ['cup'], showCurrentTeam: false, positionIds: [] },
   ],
+  ['positions of another sport', { positionIds: ['2', '71'] }, { ...defaultPlayerFilters, positionIds: ['2'] }],
 ])('of stored filters with %s, what fits the team stays', (_, stored, expected) => {
-  expect(validateInitialFilters(stored, competitions)).toEqual(expected)
+  expect(validateInitialFilters(stored, competitions, 'football')).toEqual(expected)
 })
 
 const squad = [

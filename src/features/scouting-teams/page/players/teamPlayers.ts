@@ -1,3 +1,4 @@
+import { listSettablePositionGroup } from '#/club/games/listSettablePositionGroup'
 import { foldText } from '#/forms/convertDiacritics'
 import { isValueInEnum } from '#/model/isValueInEnum'
 import type { SeasonCompetition, SquadPlayer } from '../clubRecords'
@@ -54,16 +55,23 @@ export const validateInitialDisplayOptions = (
 
 export const defaultPlayerFilters: TeamPlayersFilters = { positionIds: [], competitionIds: [], showCurrentTeam: true }
 
-/** The user's filters serve every team, so competitions of another one may be among them. */
+/** The user's filters serve the teams of all sports: what this one doesn't have is left out. */
 export const validateInitialFilters = (
   stored: Partial<TeamPlayersFilters> | null | undefined,
   competitions: SeasonCompetition[],
+  sportId: string | null,
 ): TeamPlayersFilters => {
   const filters = { ...defaultPlayerFilters, ...stored }
+  const positions = listSettablePositionGroup(sportId)
   const competitionIds = filters.competitionIds.filter((id) =>
     competitions.some((competition) => competition.id === id),
   )
-  return { ...filters, competitionIds, showCurrentTeam: competitionIds.length === 0 || filters.showCurrentTeam }
+  return {
+    ...filters,
+    positionIds: filters.positionIds.filter((id) => positions.includes(id)),
+    competitionIds,
+    showCurrentTeam: competitionIds.length === 0 || filters.showCurrentTeam,
+  }
 }
 
 export const filterAccountTeamPlayers = (
