@@ -76,6 +76,11 @@ export const ignoreNotFound = (error: unknown): null => {
   throw error
 }
 
+/** For a search before a save: whoever may not search, or finds it out of order, can still save. */
+export const ignoreRefusal = (error: unknown): undefined => {
+  if (getError(error) instanceof FailedToFetch) throw error
+}
+
 /** An error that has a status is wrapped again, so that the outer one names the request. */
 export const getError = (source: ErrorSource, context?: string): ApplicationError => {
   const status = getStatusOf(source)

@@ -74,22 +74,6 @@ test('a new event invites who was chosen before, and keeps what was entered when
   expect(calls.onCreateSideEffect).toHaveBeenCalledWith(record)
 })
 
-test('an event whose creation was answered too late is not created again', async () => {
-  const { actions, getView, sent } = open()
-  actions.onFormChange('title', 'Dinner')
-  actions.onToggleSelectUser('gone')
-  actions.onCreateEvent()
-  sent[1].refuse(new TypeError('Failed to fetch'))
-  await settle()
-  actions.onCreateEvent()
-  const startDate = getView().state.event.startDate?.toISOString()
-  sent[2].answer([{ id: 'ev-1', label: 'Dinner', startDate, additionalData: {} }])
-  await settle()
-  sent[3].answer(record)
-  await settle()
-  expect(sent[4].request).toBe('PUT /product/calendar-events/ev-1')
-})
-
 test('an edited event keeps guests who are no contacts any more and what was saved elsewhere, and tells the calendar both days', async () => {
   const { actions, getView, sent } = open({ eventId: 'ev-1' })
   sent.find(({ request }) => request.endsWith('/ev-1'))?.answer(record)

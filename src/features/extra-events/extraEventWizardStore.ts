@@ -2,9 +2,7 @@ import type { APIClient } from '#/api/APIClient'
 import { onCreateExtraEvent, onGetContacts, onGetExtraEvent, onUpdateExtraEvent } from '#/api/services/calendar'
 import type { CalendarDisplay } from '#/club/calendar/calendarRecords'
 import type { UserCalendarActions } from '#/club/calendar/UserCalendarContext'
-import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import { translate } from '#/i18n/toolkit'
-import { CalendarEventTypes } from '#/model/enums'
 import type { ContactUser } from '#/model/linkedRecords'
 import { mergeChanges } from '#/model/mergeChanges'
 import type { ViewState } from '#/navigation/navigatorStore'
@@ -29,8 +27,6 @@ type State = {
   users: ConvocationUser[]
   /** Everybody who is invited, by user id. */
   selectedUserMap: UserMap
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -70,7 +66,6 @@ export const getInitialState = ({ currentDate, calendarDisplay }: Props): State 
   rawEvent: null,
   users: [],
   selectedUserMap: {},
-  lostEvent: null,
   isEdited: false,
 })
 
@@ -120,15 +115,7 @@ export const actions: ConfigActions<State, Props, Actions> = {
 
   onCreateEvent: {
     getPromise: async ({ s, p }) => {
-      const input = getInput(s, p)
-      // Without an answer an earlier try may have created it all the same.
-      const getGuestIds = async (id: string) =>
-        extractRawEventInvitedUsers(await onGetExtraEvent<ExtraEventRecord>(p.dao, id), p.connectedUserId)
-      const type = CalendarEventTypes.Event
-      const lostId = s.lostEvent && (await findLostEvent(s.lostEvent, { ...p, type, getGuestIds }))
-      const record = await (lostId
-        ? onUpdateExtraEvent<ExtraEventRecord>(p.dao, lostId, input)
-        : onCreateExtraEvent<ExtraEventRecord>(p.dao, input))
+      const record = await onCreateExtraEvent<ExtraEventRecord>(p.dao, getInput(s, p))
       // The calendar follows in any case.
       p.onRefresh(record.startDate)
       return record
@@ -136,10 +123,6 @@ export const actions: ConfigActions<State, Props, Actions> = {
     sideEffects: ({ p, res }) => {
       p.onSetEventViewState({ reload: false, data: res })
       p.onCreateSideEffect(res)
-    },
-    errorEffects: ({ s, p, error }) => {
-      const { startDate, title, invitedUsers } = getInput(s, p)
-      return { lostEvent: s.lostEvent ?? getLostEvent(error, new Date(startDate), title, invitedUsers) }
     },
     getErrorMessage: () => translate('event.e_create'),
     getSuccessMessage: () => translate('event.s_create'),

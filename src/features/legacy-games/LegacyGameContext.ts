@@ -45,6 +45,7 @@ export type LegacyGameActions = {
   onInit: () => void
   onRefresh: () => void
   onGetGame: () => LegacyGame
+  onShowGameEvents: (gameEvent: LegacyGame['gameEvent']) => void
   onGetGameLineupPlayTime: () => PlayedTimes
   /** Gives nothing when it wasn't saved. */
   onCreateGameLineup: (composition: LegacyComposition, lineupDefinitionId?: Id) => SavedComposition

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { FailedToFetch, getError } from '#/api/errors'
+import { FailedToFetch, getError, ignoreRefusal } from '#/api/errors'
 import { extractGameSide, extractGameTitle } from '#/api/helpers/games'
 import * as service from '#/api/services/games'
 import type { AccountValue } from '#/club/account/AccountContext'
@@ -88,16 +88,17 @@ const expectGameId = ({ game }: State) => {
   return game.id
 }
 
-/** Without an answer an earlier try may have saved the event all the same. */
-const findLostEvent = async (
-  { game }: State,
-  { dao, teamId, gameId }: LegacyGameProps,
+/** One that nobody was told of. */
+const findNewEvent = (
+  known: LegacyGame | null,
+  present: LegacyGame | null | undefined,
   type: GameEventType,
   event: GameEventInput,
 ) => {
-  const { gameEvent } = await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId)
-  const known = game?.gameEvent?.[type]?.map(({ id }) => id)
-  return gameEvent?.[type]?.find((stored) => !known?.includes(stored.id) && isSame({ ...stored, ...event }, stored))
+  const knownIds = known?.gameEvent?.[type]?.map(({ id }) => id)
+  return present?.gameEvent?.[type]?.find(
+    (stored) => !knownIds?.includes(stored.id) && isSame({ ...stored, ...event }, stored),
+  )
 }
 
 /** A colleague's choice stays where the coach has kept the formation. */
@@ -171,6 +172,7 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
         }
       },
     },
+    onShowGameEvents: ({ s: { game }, args: [gameEvent] }) => ({ game: game && { ...game, gameEvent } }),
     onGetGameLineupPlayTime: {
       isErrorManaged: true,
       getPromise: ({ p }) => service.onGetGameLineupPlayTime(p.dao, p.teamId, p.gameId),
@@ -256,9 +258,16 @@ export const configLegacyGame: StoreConfig<State, LegacyGameProps, LegacyGameAct
     onCreateGameEvent: {
       rejectPromiseOnError: true,
       getErrorMessage: () => translate('game.e_create_event'),
-      getPromise: async ({ s, p, args: [type, event] }) =>
-        (s.isEventLost && (await findLostEvent(s, p, type, event))) ||
-        service.onCreateGameEvent<StoredGameEvent>(p.dao, p.teamId, expectGameId(s), type, event),
+      getPromise: async ({ s: { game, isEventLost }, s, p, a, args: [type, event] }) => {
+        // Without an answer an earlier try may have saved its event all the same.
+        const present = isEventLost
+          ? await service.onGetLegacyGame<LegacyGame>(p.dao, p.gameId, p.teamId).catch(ignoreRefusal)
+          : null
+        const lost = findNewEvent(game, present, type, event)
+        // Whoever has given up on an event and misses it in the list would enter it again.
+        if (present) a.onShowGameEvents(present.gameEvent)
+        return lost ?? service.onCreateGameEvent<StoredGameEvent>(p.dao, p.teamId, expectGameId(s), type, event)
+      },
       effects: ({ s, p, res, args: [type, event] }) => ({ ...takeEvent(s, p, type, event, res), isEventLost: false }),
       errorEffects: ({ error }) => (getError(error) instanceof FailedToFetch ? { isEventLost: true } : null),
     },

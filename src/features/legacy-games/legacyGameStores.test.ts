@@ -89,12 +89,24 @@ test('a goal whose answer was lost counts once, and the next one in the same min
   ;(await next('GET')).answer({ ...game, gameEvent: { goals: [{ ...stored, id: 'other', minute: 4 }, stored] } })
   await retry
   expect(sent).toEqual([])
-  expect(getView().state.game?.gameEvent?.goals).toEqual([stored])
+  expect(getView().state.game?.gameEvent?.goals).toEqual([{ ...stored, id: 'other', minute: 4 }, stored])
 
   const another = actions.onCreateGameEvent('goals', goal)
   ;(await next('POST')).answer({ ...goal, id: 'second' })
   await another
-  expect(getView().state.gameTitle).toBe('U19 2 - 0 Visitors')
+  expect(getView().state.gameTitle).toBe('U19 3 - 0 Visitors')
+})
+
+test('a goal that was given up, but has arrived, is in the list before it could be entered again', async () => {
+  const { actions, getView } = await openGame()
+  const failing = actions.onCreateGameEvent('goals', { minute: 5, teamId: 'own' })
+  ;(await next('POST')).refuse(new TypeError('Failed to fetch'))
+  await expect(failing).rejects.toThrow()
+  const card = actions.onCreateGameEvent('cards', { minute: 7, teamId: 'own' })
+  ;(await next('GET')).answer({ ...game, gameEvent: { goals: [{ id: 'arrived', minute: 5, teamId: 'own' }] } })
+  ;(await next('POST')).answer({ id: 'card', minute: 7, teamId: 'own' })
+  await card
+  expect(getView().state.gameTitle).toBe('U19 1 - 0 Visitors')
 })
 
 test('the period of an event follows the minute, however slowly that is typed, until it is chosen', () => {
@@ -222,6 +234,10 @@ test('who is called up outlives a late reload of the game, which brings the othe
   } as unknown as GameConvocationWizardProps
   const { actions, getView, setProps, runWatches, mount } = createStore(configGameConvocationWizard, wizardProps)
   mount()
+  isOffline = true
+  await actions.onRefresh()
+  expect(getView().state.isEdited).toBe(false)
+  isOffline = false
   actions.onShowEditModal('ana')
   setProps({ ...wizardProps, playersMap: { ...wizardProps.playersMap } })
   runWatches()
@@ -232,6 +248,8 @@ test('who is called up outlives a late reload of the game, which brings the othe
   isOffline = true
   await actions.onRefresh()
   expect(getView().errorMap.onRefresh).toBeDefined()
+  setProps({ ...wizardProps, lineupPlayers: [player, { ...player, playerId: 'cleo' }] })
+  runWatches()
   isOffline = false
   await actions.onInit()
   expect(getView().errorMap.onRefresh).toBeUndefined()

@@ -109,27 +109,6 @@ test('a scout is sent to the game although the answer of an earlier try was lost
   expect(sent[2].body).toMatchObject({ parentId: 'copy', scoutingEventType: 'game' })
 })
 
-test('a report whose answer was lost is there once, with what was entered since', async () => {
-  const { actions, getView, sent } = await openWizard(undefined, null)
-  actions.onFormChange('title', 'Watch no. 9')
-  actions.onFormChange('scoutId', 'me')
-  actions.onSelectPlayers([{ id: 'p-1' }])
-  actions.onDone()
-  await settle()
-  sent.shift()?.refuse(new TypeError('Failed to fetch'))
-  await settle()
-  actions.onFormChange('level', 'A')
-  actions.onDone()
-  await settle()
-  expect(sent[0].request).toMatch(/^POST .*users.me/)
-  const startDate = getView().state.informations.startDate.toISOString()
-  sent.shift()?.answer([{ id: 'ev-1', startDate, label: 'Watch no. 9', additionalData: {} }])
-  await settle()
-  sent.shift()?.answer({ ...record, observedPlayers: [{ id: 'p-1' }] })
-  await settle()
-  expect(sent[0]).toMatchObject({ request: expect.stringMatching(/^PUT .*ev-1/), body: { level: 'A' } })
-})
-
 test.each([
   ['a new event', null, 'usual'],
   ['an event that was saved without one', 'ev-1', null],

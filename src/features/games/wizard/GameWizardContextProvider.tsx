@@ -17,9 +17,8 @@ const getDefaultContext = (available: GameContext[]) =>
   available.includes(GameContext.Scouting) ? GameContext.Scouting : available[0]
 
 export const GameWizardContextProvider = ({ children, ...inputs }: GameWizardInputs & { children: ReactNode }) => {
-  const session = useSdk()
   const { dao, accountSubscriptionId, sportId, seasonId, acls, visibleTeamIds, locale, featureAccess, teamsMap } =
-    session
+    useSdk()
   const navigator = useNavigatorContext()
   const calendar = useUserCalendar(({ currentDate, calendarDisplay, onRefresh }) => ({
     currentDate,
@@ -34,7 +33,6 @@ export const GameWizardContextProvider = ({ children, ...inputs }: GameWizardInp
     ...calendar,
     ...search,
     dao,
-    connectedUserId: session.connectedUserId,
     accountSubscriptionId,
     sportId,
     seasonId,

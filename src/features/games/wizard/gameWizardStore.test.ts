@@ -27,7 +27,6 @@ const props: GameWizardProps = {
   injectedContext: 'performance',
   defaultGameContext: 'performance',
   dao,
-  connectedUserId: 'me',
   accountSubscriptionId: 'A',
   sportId: 'football',
   seasonId: 's24',
@@ -191,27 +190,6 @@ test('a refused game stays as it was entered; a saved one is shown to the calend
     ['calendar', game.event.startDate, undefined],
     ['done', game],
   ])
-})
-
-test('a game whose answer was lost is there once, with what was entered since', async () => {
-  const { getForm, ...wizard } = await open()
-  wizard.onSetTeam(HOME, ownTeam)
-  wizard.onSetTeam(AWAY, guestTeam)
-  wizard.onDone()
-  sent[0].refuse(new TypeError('Failed to fetch'))
-  await settle()
-  wizard.onFormChange('refereeName', 'Ada')
-  wizard.onDone()
-  const answerNext = async (index: number, answer: unknown) => {
-    await expect.poll(() => sent.length).toBe(index + 1)
-    sent[index].answer(answer)
-    return sent[index].request
-  }
-  const label = 'First team - Visitors'
-  await answerNext(1, [{ id: 'G', label, startDate: getForm().start.toISOString(), additionalData: {} }])
-  await answerNext(2, createGame())
-  expect(await answerNext(3, createGame())).toBe('PUT /game/account-subscriptions/A/context/performance/games/G')
-  expect(sent[3].body).toMatchObject({ commonGameData: { title: label, refereeName: 'Ada' } })
 })
 
 test('a questionnaire that somebody has answered stays with its game', async () => {

@@ -1,5 +1,4 @@
 import type { APIClient } from '#/api/APIClient'
-import { ignoreNotFound } from '#/api/errors'
 import { findDefaultCompetitionBySport } from '#/api/helpers/games'
 import type { SportCompetition } from '#/api/services/clubDatabase'
 import * as service from '#/api/services/games'
@@ -9,7 +8,6 @@ import type { AccountActions } from '#/club/account/AccountContext'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { CompetitionsActions } from '#/club/competitions/CompetitionsContext'
 import { setEventDefaultDate } from '#/club/events/eventDates'
-import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import type { GameTeamInfo, GameV2 } from '#/club/games/gameRecords'
 import {
   type CompetitionSelection,
@@ -50,8 +48,6 @@ export type GameWizardState = GameEntry & {
   competitions: SportCompetition[]
   /** The side whose team is being created in another screen. */
   creatingTeam: GameWizardTeamKey | null
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostGame: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -91,7 +87,6 @@ export type GameWizardProps = GameWizardInputs &
   Pick<BoundActions<CompetitionsActions>, 'onLazyGetCompetitions'> & {
     defaultGameContext: GameContext | undefined
     dao: APIClient
-    connectedUserId: string | null
     sportId: SportId | null
     seasonId: string | null
     locale: string
@@ -132,7 +127,6 @@ const getInitialState = (props: Props): State => ({
   competitions: [],
   canChangeQuestionnaire: true,
   creatingTeam: null,
-  lostGame: null,
   isEdited: false,
 })
 
@@ -153,19 +147,9 @@ const readSelection = (game: GameV2) => ({
   awayTeam: game.teams.away?.team ?? null,
 })
 
-const getNewGame = (s: State, p: Props) => convertFormDataToGameInput(s.informations, null, { ...s, ...p })
-
-const createGame = async (s: State, p: Props) => {
-  const { dao, accountSubscriptionId } = p
-  const { context } = s.informations
-  // Without an answer an earlier try may have created it all the same.
-  const search = { ...p, type: CalendarEventTypes.GameV2, getGuestIds: async () => [] }
-  const lostId = s.lostGame && (await findLostEvent(s.lostGame, search))
-  // The league's own copy of the game is none of this context.
-  const lost = lostId && (await service.onGetGame(dao, accountSubscriptionId, context, lostId).catch(ignoreNotFound))
-  return lost
-    ? service.onUpdateGame<GameV2>(dao, accountSubscriptionId, context, lostId, getNewGame(s, p))
-    : service.onCreateGame<GameV2>(dao, accountSubscriptionId, context, getNewGame(s, p))
+const createGame = (s: State, p: Props) => {
+  const input = convertFormDataToGameInput(s.informations, null, { ...s, ...p })
+  return service.onCreateGame<GameV2>(p.dao, p.accountSubscriptionId, s.informations.context, input)
 }
 
 /** The whole game is sent, so what colleagues have saved meanwhile has to be among it. */
@@ -318,10 +302,6 @@ export const gameWizardconfig: StoreConfig<State, Props, GameWizardActions, Game
         return game
       },
       sideEffects: ({ p, res }) => p.onDone(res),
-      errorEffects: ({ s, p, error }) => {
-        const { start, title } = getNewGame(s, p).commonGameData
-        return { lostGame: s.lostGame ?? getLostEvent(error, new Date(start), title, []) }
-      },
       getErrorMessage: ({ p }) => translate(p.gameId ? 'game.wizard.errors.update' : 'game.wizard.errors.create'),
     },
 

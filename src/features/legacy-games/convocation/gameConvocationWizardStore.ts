@@ -1,7 +1,7 @@
 import type { SelectedPlayerMap } from '#/club/convocations/convocationFilterRules'
 import { filterPlayersByTeamIds } from '#/club/convocations/selectablePlayers'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
-import { mergeChanges } from '#/model/mergeChanges'
+import { isSame, mergeChanges } from '#/model/mergeChanges'
 import type { ConfigActions, StoreConfig } from '#/store/useLocalStore'
 import { type LegacyLineupPlayer, type LegacyLineupPlayersMap, mergeLineups } from '../legacyComposition'
 import {
@@ -63,6 +63,10 @@ const getInitialState = (props: Props): State => ({
   isEdited: false,
 })
 
+/** What was entered before a reload that failed is still there. */
+const hasEntries = ({ opened, captainId, lineupPlayersMap }: Readonly<State>, props: Props) =>
+  captainId !== opened.captainId || !isSame(lineupPlayersMap, takeLineup(opened.lineupPlayers, props).lineupPlayersMap)
+
 /** The dialog may be open, with entries of its own. */
 const openAnew = ({ selectedPlayerId }: Readonly<State>, props: Props): State => ({
   ...getInitialState(props),
@@ -108,6 +112,7 @@ export const gameConvocationWizardActions: ConfigActions<State, Props, Actions, 
     preEffects: () => ({ isEdited: false }),
     getPromise: ({ p }) => p.onLazyGetPlayers(true),
     effects: ({ s, p }) => (s.isEdited ? null : openAnew(s, p)),
+    errorEffects: ({ s, p }) => ({ isEdited: s.isEdited || hasEntries(s, p) }),
   },
   onShowEditModal: ({ args: [selectedPlayerId] }) => ({ selectedPlayerId }),
   onHideEditModal: () => ({ selectedPlayerId: null }),

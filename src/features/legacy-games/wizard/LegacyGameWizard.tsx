@@ -43,7 +43,6 @@ export const LegacyGameWizard = (inputs: LegacyGameWizardInputs) => {
     ...inputs,
     ...account,
     dao: session.dao,
-    connectedUserId: session.connectedUserId,
     sportId,
     seasonId: session.seasonId,
     accountSubscriptionId: session.accountSubscriptionId,

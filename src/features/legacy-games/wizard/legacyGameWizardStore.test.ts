@@ -18,7 +18,6 @@ const nothing = async () => undefined
 const questionnaire = { teamId: 'own', isEnabled: true, isDefault: true, context: 'GAME' }
 const props = {
   dao,
-  connectedUserId: 'me',
   sportId: 'football',
   defaultDuration: 80,
   defaultPitchSurface: '1',
@@ -77,31 +76,6 @@ test('a new game begins with proposals, and the formation of the adversary follo
   await settle()
   expect(onDone).toHaveBeenCalledWith(saved, 'own')
   expect(onSetGameViewState).not.toHaveBeenCalled()
-})
-
-test('a new game whose answer was lost is there once', async () => {
-  const { actions, getView } = await open()
-  actions.onFormChange('teamId', 'own')
-  actions.onFormChange('adversaryTeamName', 'Visitors')
-  actions.onCreateOrEdit()
-  ;(await next()).refuse(new TypeError('Failed to fetch'))
-  await settle()
-  actions.onFormChange('refereeName', 'Kim')
-  actions.onCreateOrEdit()
-  const startDate = getView().state.gameInfoData.date
-  const event = { id: 'G', startDate, label: 'U19 - Visitors', additionalData: { team: { id: 'own' } } }
-  ;(await next()).answer([{ ...event, id: 'former' }, { ...event, additionalData: { team: { id: 'other' } } }, event])
-  const stored = { id: 'G', date: startDate, homeTeam: { teamId: 'own' } }
-  ;(await next()).answer({ ...stored, awayTeam: { teamId: 'former', teamName: 'Another of the tournament' } })
-  const arrived = { ...stored, awayTeam: { teamId: 'guest', teamName: 'Visitors' } }
-  ;(await next()).answer(arrived)
-  ;(await next()).answer(arrived)
-  const correction = await next()
-  expect(correction.request).toBe('PUT /product/teams/own/games/G')
-  expect(correction.body).toMatchObject({
-    refereeName: 'Kim',
-    adversaryTeam: { teamId: 'guest', teamName: 'Visitors' },
-  })
 })
 
 test('players are asked about a new game, though its team was chosen before the forms came', async () => {

@@ -6,7 +6,6 @@ import type { AccountValue } from '#/club/account/AccountContext'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { CompetitionsValue } from '#/club/competitions/CompetitionsContext'
 import { trainingInfrasConflictCatch } from '#/club/events/eventAlerts'
-import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import { translate } from '#/i18n/toolkit'
 import { compareBy } from '#/model/compareTexts'
 import { CalendarEventTypes, GameEventType, QuestionnaireContext, type SportId } from '#/model/enums'
@@ -33,8 +32,6 @@ type State = {
   /** The booked places are given up. */
   removeBooking: boolean
   questionnaireHaveAnswers: boolean
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostGame: LostEvent | null
 }
 export type LegacyGameWizardInputs = {
   /** Both for an edition, neither for a new game. */
@@ -45,7 +42,6 @@ export type LegacyGameWizardInputs = {
 }
 type Props = LegacyGameWizardInputs & {
   dao: APIClient
-  connectedUserId: string | null
   sportId: SportId | null
   seasonId: string | null
   accountSubscriptionId: string | null
@@ -87,17 +83,6 @@ const findDefaultQuestionnaire = ({ accountQuestionnaires }: Props, wantedTeamId
       teamId === wantedTeamId && isEnabled && isDefault && context === QuestionnaireContext.Game,
   )?.id ?? null
 
-/** Without an answer an earlier try may have created the game all the same. Several of one tournament may begin at once. */
-const findStoredGame = async ({ lostGame, gameInfoData: { teamId } }: State, p: Props) => {
-  if (p.gameId || !lostGame || !teamId) return { gameId: p.gameId, teamId: p.gameId ? p.teamId : teamId }
-  const getAdversary = async (gameId: string) => {
-    const game = await service.onGetLegacyGame<LegacyGame>(p.dao, gameId, teamId)
-    return [convertGameToGameWizardInfo(p.sportId, game, teamId).adversaryTeamName]
-  }
-  const search = { ...p, type: CalendarEventTypes.Game, teamId, getGuestIds: getAdversary }
-  return { gameId: await findLostEvent(lostGame, search), teamId }
-}
-
 /** Creates a game of one of the account's teams, or edits one. */
 export const configGameWizard: StoreConfig<State, Props, Actions> = {
   name: 'LegacyGameWizard',
@@ -106,7 +91,6 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
     gameInfoData: fillDuration(createGameForm(defaultPitchSurface), defaultDuration),
     removeBooking: false,
     questionnaireHaveAnswers: false,
-    lostGame: null,
   }),
   initialActionsMarkedLoading: ['onGetGame'],
   onMount: ({ a }) => {
@@ -194,10 +178,8 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
         if (!p.gameId) return translate('game.wizard.errors.create')
         return error instanceof ConflictError ? null : translate('game.wizard.errors.update')
       },
-      getPromise: async ({ s, p, a }) => {
-        const { rawGame, gameInfoData, removeBooking } = s
-        const { dao, sportId, seasonId, accountSubscriptionId } = p
-        const { gameId, teamId } = await findStoredGame(s, p)
+      getPromise: async ({ s: { rawGame, gameInfoData, removeBooking }, p, a }) => {
+        const { dao, gameId, teamId, sportId, seasonId, accountSubscriptionId } = p
         // The whole game is sent, so what colleagues have saved meanwhile has to be among it.
         const storedGame = gameId && teamId ? await service.onGetLegacyGame<LegacyGame>(dao, gameId, teamId) : null
         const form =
@@ -219,14 +201,10 @@ export const configGameWizard: StoreConfig<State, Props, Actions> = {
         await a.onManageLineupEvent(form.adversaryLineupDefinitionId, saved.id, saved.adversaryTeam?.teamId, storedGame)
         // The game's screen and the calendar follow in any case.
         p.onRefresh(saved.date, storedGame?.date)
-        if (p.gameId) p.onSetGameViewState({ reload: true })
+        if (gameId) p.onSetGameViewState({ reload: true })
         return saved
       },
       sideEffects: ({ s, p, res }) => p.onDone(res, s.gameInfoData.teamId),
-      errorEffects: ({ s: { lostGame, gameInfoData }, error }) => {
-        const lost = getLostEvent(error, new Date(gameInfoData.date), null, [gameInfoData.adversaryTeamName])
-        return { lostGame: lostGame ?? (lost && { ...lost, title: null }) }
-      },
     },
   },
 }

@@ -1,15 +1,9 @@
 import type { APIClient } from '#/api/APIClient'
-import type { Allergy, AllergyInput } from '#/api/services/medical'
-import {
-  onCreateUserAllergy,
-  onGetUserAllergy,
-  onGetUserAllergyList,
-  onUpdateUserAllergy,
-} from '#/api/services/medical'
+import type { Allergy } from '#/api/services/medical'
+import { onCreateUserAllergy, onGetUserAllergy, onUpdateUserAllergy } from '#/api/services/medical'
 import { mergeChanges } from '#/model/mergeChanges'
 import type { NavigatorActions } from '#/navigation/navigatorStore'
 import type { StoreConfig } from '#/store/useLocalStore'
-import { findLostRecord, getLostInput } from '../lostRecords'
 import { computeAllergyInput, computeEditableAllergy, type EditableAllergy } from './allergyForm'
 
 export type AllergyWizardInputs = {
@@ -32,8 +26,6 @@ type State = {
   allergy: EditableAllergy
   /** As it was loaded: whatever differs from it is the user's own change. */
   loadedAllergy: EditableAllergy | null
-  /** Of a new one that was sent without an answer. */
-  lostInput: AllergyInput | null
 }
 
 export type AllergyWizardActions = {
@@ -43,20 +35,9 @@ export type AllergyWizardActions = {
   onDone: () => Allergy | null
 }
 
-const readInput = (stored: Allergy) => computeAllergyInput(computeEditableAllergy(stored))
-
-const createAllergy = async (edited: AllergyInput, { lostInput }: State, p: AllergyWizardProps) => {
-  const place = [p.dao, p.accountSubscriptionId, p.seasonId, p.userId] as const
-  const loadAll = async () => (await onGetUserAllergyList(...place)).allergies ?? []
-  const lost = await findLostRecord(lostInput, loadAll, readInput)
-  if (!lost) return onCreateUserAllergy(...place, edited)
-  await onUpdateUserAllergy(...place, lost.id, edited)
-  return { ...lost, ...edited }
-}
-
 export const awpConfig: StoreConfig<State, AllergyWizardProps, AllergyWizardActions> = {
   name: 'AllergyWizard',
-  getInitialState: () => ({ allergy: computeEditableAllergy(), loadedAllergy: null, lostInput: null }),
+  getInitialState: () => ({ allergy: computeEditableAllergy(), loadedAllergy: null }),
   onMount: ({ a }) => a.onGetAllergy(),
   actions: {
     onGetAllergy: {
@@ -72,25 +53,21 @@ export const awpConfig: StoreConfig<State, AllergyWizardProps, AllergyWizardActi
     onFormChange: ({ s, args: [name, value] }) => ({ allergy: { ...s.allergy, [name]: value } }),
 
     onDone: {
-      getPromise: async ({ s, p }) => {
-        const { dao, accountSubscriptionId, seasonId, userId, allergyId, onSetReloadValue } = p
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, seasonId, userId, allergyId, onSetReloadValue } }) => {
         const edited = computeAllergyInput(s.allergy)
         let created: Allergy | null = null
         if (allergyId) {
           const opened = computeAllergyInput(s.loadedAllergy ?? s.allergy)
           const stored = await onGetUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId)
-          const input = mergeChanges({ opened, edited, present: readInput(stored) })
+          const input = mergeChanges({ opened, edited, present: computeAllergyInput(computeEditableAllergy(stored)) })
           await onUpdateUserAllergy(dao, accountSubscriptionId, seasonId, userId, allergyId, input)
         } else {
-          created = await createAllergy(edited, s, p)
+          created = await onCreateUserAllergy(dao, accountSubscriptionId, seasonId, userId, edited)
         }
         // The lists follow in any case.
         onSetReloadValue('reloadAllergy')
         return created
       },
-      errorEffects: ({ s, error }) => ({
-        lostInput: s.lostInput ?? getLostInput(error, computeAllergyInput(s.allergy)),
-      }),
       sideEffects: ({ p, res }) => {
         if (res) p.onCreate(res.id, res.name)
         else p.onUpdate()

@@ -1,15 +1,9 @@
 import type { APIClient } from '#/api/APIClient'
 import type { CalendarAccess } from '#/api/helpers/conversions'
-import type { ConsultationInput, OrchardEntry, OsiicsCode } from '#/api/services/medical'
-import {
-  onCreateUserConsultation,
-  onGetUserInjuries,
-  onGetUserInjury,
-  onUpdateUserConsultation,
-} from '#/api/services/medical'
+import type { OrchardEntry, OsiicsCode } from '#/api/services/medical'
+import { onCreateUserConsultation, onGetUserInjury, onUpdateUserConsultation } from '#/api/services/medical'
 import type { MedicalValue } from '#/club/medical/MedicalContext'
 import { ConsultationReasons, type Injury } from '#/club/medical/medicalRecords'
-import { medicalConsultationReasonWithoutEndDate } from '#/club/medical/medicalRules'
 import type { FormTypesValue } from '#/club/players/FormTypesContext'
 import type { PlayersValue } from '#/club/players/PlayersContext'
 import type { SelectOption } from '#/forms/SelectOption'
@@ -17,7 +11,6 @@ import { translate } from '#/i18n/toolkit'
 import { mergeChanges } from '#/model/mergeChanges'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import { ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import { findLostRecord, getLostInput } from '../lostRecords'
 import {
   type ConsultationWizardData,
   changeConsultation,
@@ -59,8 +52,6 @@ type ConsultationForm = { consultationReasonId: string | null; data: Consultatio
 export type ConsultationWizardState = ConsultationForm & {
   /** As the consultation was loaded: whatever differs from it is the user's own change. */
   loadedForm: ConsultationForm | null
-  /** Of a new one that was sent without an answer. */
-  lostInput: ConsultationInput | null
   /** In which the injury may have happened, grouped by day. */
   events: SelectOption<string>[]
 }
@@ -107,7 +98,6 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
   isErrorManaged: true,
   getInitialState: () => ({
     loadedForm: null,
-    lostInput: null,
     consultationReasonId: null,
     data: getNewConsultation(userPreferences.get(NOMENCLATURE_PREFERENCE) === Nomenclature.Osiics),
     events: [],
@@ -213,20 +203,10 @@ export const configConsultationWizard: StoreConfig<ConsultationWizardState, Prop
       getErrorMessage: () => translate('medical.wizard.errors.create'),
       getPromise: async ({ s, p }) => {
         const input = getInput(s, p)
-        const place = [p.dao, p.accountSubscriptionId, p.userId] as const
-        const loadAll = () => onGetUserInjuries<Injury>(...place)
-        const lost = await findLostRecord(s.lostInput, loadAll, (stored) => getInput(readForm(stored), p))
-        const created = await (lost
-          ? onUpdateUserConsultation<Injury>(...place, lost.id, input)
-          : onCreateUserConsultation<Injury>(...place, input))
+        const created = await onCreateUserConsultation<Injury>(p.dao, p.accountSubscriptionId, p.userId, input)
         p.onSaved(created)
         return created
       },
-      errorEffects: ({ s, p, error }) =>
-        // Two visits on one day may well be alike.
-        medicalConsultationReasonWithoutEndDate(s.consultationReasonId)
-          ? { lostInput: s.lostInput ?? getLostInput(error, getInput(s, p)) }
-          : null,
     },
 
     onUpdateConsultation: {

@@ -13,7 +13,6 @@ import {
   onUpdateScoutingEvent,
 } from '#/api/services/scouting'
 import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
-import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import type { GameV2 } from '#/club/games/gameRecords'
 import type { UserInfo } from '#/club/people/personRecords'
 import type { UserDataValue } from '#/club/people/UserDataManagerContext'
@@ -66,8 +65,6 @@ export type ScoutEventWizardState = {
   questionnaires: ScoutQuestionnaire[]
   /** Of a new report. */
   currentQuestionnaire: Questionnaire | null
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostEvent: LostEvent | null
   /** Something was entered since the last load. */
   isEdited: boolean
 }
@@ -145,7 +142,6 @@ const getInitialState = ({ currentDate, label, selectedUserLight }: Props): Stat
   questionnaireHaveAnswers: false,
   questionnaires: [],
   currentQuestionnaire: null,
-  lostEvent: null,
   isEdited: false,
 })
 
@@ -211,21 +207,6 @@ const forkGame = async ({ rawGame }: State, { dao, accountSubscriptionId, season
     const game = await onGetGame<GameV2>(dao, accountSubscriptionId, context, id)
     return game.info.contexts?.includes(context) ? game : null
   })
-}
-
-const createAssignation = async (s: State, p: Props, parentId?: string | null) => {
-  const { dao, accountSubscriptionId } = p
-  const input = convertWizardDataToInput(s.informations, s.selectedPlayersMap, s.rawEvent, parentId)
-  const getGuestIds = async (id: string) => {
-    const { observedPlayers } = await onGetScoutingEvent<ScoutEvent>(dao, accountSubscriptionId, id)
-    return (observedPlayers ?? []).map((player) => player.id)
-  }
-  // Without an answer an earlier try may have created it all the same. It is in the calendar of whoever is sent.
-  const search = { dao, connectedUserId: input.scouts[0], type: CalendarEventTypes.ScoutingEvent, getGuestIds }
-  const lostId = s.lostEvent && (await findLostEvent(s.lostEvent, search))
-  return lostId
-    ? onUpdateScoutingEvent<ScoutEvent>(dao, accountSubscriptionId, lostId, input)
-    : onCreateScoutingEvent<ScoutEvent>(dao, accountSubscriptionId, input)
 }
 
 export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
@@ -388,11 +369,11 @@ export const scasActions: StoreConfig<State, Props, ScoutEventWizardActions> = {
       rejectPromiseOnError: true,
       getErrorMessage: () => translateScouting('assignation.error_create'),
       getPromise: ({ s, p, args: [parentId] }) =>
-        createAssignation(s, p, parentId).then((created) => tellOthers({ s, p }, created)),
-      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => ({
-        lostEvent:
-          lostEvent ?? getLostEvent(error, informations.startDate, informations.title, Object.keys(selectedPlayersMap)),
-      }),
+        onCreateScoutingEvent<ScoutEvent>(
+          p.dao,
+          p.accountSubscriptionId,
+          convertWizardDataToInput(s.informations, s.selectedPlayersMap, s.rawEvent, parentId),
+        ).then((created) => tellOthers({ s, p }, created)),
     },
 
     onEditAssignation: {

@@ -93,7 +93,6 @@ const openWizard = async (changes: Partial<PmeWizardProps>) => {
     ] as unknown as PmeWizardProps['acls'],
     visibleTeamIds: ['A', 'B'],
     accountSubscriptionId: 'S',
-    connectedUserId: 'me',
     seasonId: 's24',
     allPlayers: ['A', 'B'].map((teamId) => ({
       playerId: `p-${teamId}`,
@@ -128,21 +127,6 @@ test("a new event convenes whom the calendar had chosen, and the calendar, the s
   )
   expect(order).toEqual([...order].sort((one, other) => one - other))
   expect(calls.onSetPlayerMonitoringViewState).toHaveBeenCalledWith({ reload: false, data: event })
-})
-
-test('an event whose creation was answered too late is not created again', async () => {
-  const { actions, sent, getView } = await openWizard({})
-  actions.onFormChange('title', 'Morning check')
-  actions.onCreatePme()
-  sent[0].refuse(new TypeError('Failed to fetch'))
-  await settle()
-  actions.onCreatePme()
-  const startDate = getView().state.informations.date.toISOString()
-  sent[1].answer([{ id: '901', label: 'Morning check', startDate, additionalData: { team: { id: 'A' } } }])
-  await settle()
-  sent[2].answer(event)
-  await settle()
-  expect(sent[3].request).toBe('PUT /product/teams/A/seasons/s24/monitoring-events/901')
 })
 
 test("an event that can't be read is not replaced by an empty one", async () => {

@@ -164,39 +164,6 @@ test('a planned training is sent with its players and staff, and the calendar sh
   expect(calls.onCreateSideEffect).toHaveBeenCalledWith(stored, 'first')
 })
 
-test('a training whose creation was answered too late is not planned again', async () => {
-  const { getState, sent, next, refuse, ...wizard } = await open({ teamId: 'first' })
-  await next(staff())
-  wizard.onFormChange('theme', 'Pressing')
-  wizard.onSelectPlayers(['p-ana'])
-  const { date, type: sessionType } = getState().informations
-  wizard.onCreateTraining()
-  await refuse(new TypeError('Failed to fetch'))
-
-  // Another day is chosen before the next try.
-  wizard.onFormChange('date', new Date('2024-06-16T08:00:00.000Z'))
-  wizard.onCreateTraining()
-  expect(sent[0]).toMatchObject({ request: 'POST /search/users/me', body: { eventTypes: ['training'] } })
-  const additionalData = { team: { id: 'first' }, sessionType }
-  const event = { id: '7', label: 'Pressing', startDate: date.toISOString(), additionalData }
-  const otherType = { ...additionalData, sessionType: 'other' }
-  await next([
-    { ...event, id: '4', additionalData: otherType },
-    { ...event, id: '5', label: 'Gym' },
-    { ...event, id: '6' },
-    event,
-  ])
-  // Another group trains at the same time.
-  await next({ ...stored, players: [{ playerId: 'p-ben' }] })
-  await next(stored)
-  expect(sent[0]).toMatchObject({
-    request: 'PUT /product/football-teams/first/seasons/s24/trainings/7?durationInSeconds=true',
-    body: { date: '2024-06-16T08:00:00.000Z', theme: 'Pressing' },
-  })
-  await next(stored)
-  expect(calls.onCreateSideEffect).toHaveBeenCalledWith(stored, 'first')
-})
-
 test("all staff means the new team's after a change of team, whichever list comes first", async () => {
   const { getState, sent, ...wizard } = await open({ teamId: 'first' })
   sent[0].answer(staff('me', 'lou'))

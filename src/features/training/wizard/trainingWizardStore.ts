@@ -10,7 +10,6 @@ import {
 } from '#/club/convocations/selectablePlayers'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch, trainingInfrasConflictCatch } from '#/club/events/eventAlerts'
-import { getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import type { TaxonomiesValue, Taxonomy, TaxonomyGroups } from '#/club/exercises/TaxonomiesContext'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { hasParticipants } from '#/club/questionnaires/participation'
@@ -30,7 +29,6 @@ import type { RouteParams } from '#/navigation/routes'
 import { noOp, userPreferences } from '#/session/PreferenceManager'
 import type { SdkContextValue } from '#/session/SdkContext'
 import { type BoundActions, ConflictPolicy, type StoreConfig } from '#/store/useLocalStore'
-import { saveNewSession } from '../saveNewSession'
 import { computeAccQuestionnaireForTraining, retrieveDefaultQuestionnaire } from '../sessionQuestionnaires'
 import {
   computeRawTrainingToInformations,
@@ -69,8 +67,6 @@ export type TrainingWizardState = TagOptions & {
   /** Players have answered the questionnaire already. */
   hasQuestionnaireParticipation: boolean
   exerciseVisibleToPlayers: boolean
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -169,7 +165,6 @@ const getInitialState = (props: Props): State => {
     invitePlayers: false,
     hasQuestionnaireParticipation: false,
     exerciseVisibleToPlayers: true,
-    lostEvent: null,
     isEdited: false,
   }
 }
@@ -353,20 +348,18 @@ export const trainingWizardActions: StoreConfig<State, Props, TrainingWizardActi
           invitePlayers,
           exerciseVisibleToPlayers,
         )
-        const training = await saveNewSession({ ...input, templateId: s.rawTemplate?.id }, s.lostEvent, {
-          ...p,
-          type: CalendarEventTypes.Training,
-          teamId: informations.teamId,
-        })
+        const training = await service.onCreateTrainingSession<TrainingSession>(
+          p.dao,
+          p.seasonId,
+          informations.teamId,
+          p.accountSubscriptionId,
+          { ...input, templateId: s.rawTemplate?.id },
+        )
         // The calendar follows in any case.
         p.onRefresh(training.date)
         return training
       },
       sideEffects: ({ s, p, res }) => p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId),
-      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => {
-        const { date, theme, type } = informations
-        return { lostEvent: lostEvent ?? getLostEvent(error, date, theme, Object.keys(selectedPlayersMap), type) }
-      },
       getSuccessMessage: () => translate('session.s_create'),
       getErrorMessage: () => translate('session.e_create'),
     },

@@ -1,5 +1,5 @@
 import type { APIClient } from '#/api/APIClient'
-import { FailedToFetch, getError } from '#/api/errors'
+import { FailedToFetch, getError, ignoreRefusal } from '#/api/errors'
 import { isValidNumber } from '#/api/helpers/conversions'
 import { onCreateGenericGameEvent, onGetGameEvents, onUpdateGenericGameEvent } from '#/api/services/games'
 import { filterRegularPeriods } from '#/club/games/gameDurations'
@@ -110,8 +110,9 @@ const findLostEvent = async (
   descriptor: EventActionDescriptor,
   p: GewProps,
 ) => {
-  const { actions } = await onGetGameEvents<GenericEventAction>(p.dao, p.accountSubscriptionId, p.gameGenericId)
-  return actions?.find((action) => {
+  const place = [p.dao, p.accountSubscriptionId, p.gameGenericId] as const
+  const present = await onGetGameEvents<GenericEventAction>(...place).catch(ignoreRefusal)
+  return present?.actions?.find((action) => {
     const isNew = action.type === descriptor.type && !knownEventIds.includes(action.id)
     return isNew && lostEvents.some((lost) => isSame(lost, readEvent(descriptor, action)))
   })
@@ -125,15 +126,12 @@ const tellOfLostEvent = async (s: GewState, p: GewProps) => {
 }
 
 const createEvent = async (formData: ActionFormData, descriptor: EventActionDescriptor, s: GewState, p: GewProps) => {
+  const place = [p.dao, p.accountSubscriptionId, p.gameGenericId] as const
+  const event = getNewEvent(formData, descriptor, p)
   const found = s.lostEvents.length > 0 && (await findLostEvent(s, descriptor, p))
-  return found
-    ? updateEvent(formData, descriptor, found, p)
-    : onCreateGenericGameEvent<GenericEventAction>(
-        p.dao,
-        p.accountSubscriptionId,
-        p.gameGenericId,
-        getNewEvent(formData, descriptor, p),
-      )
+  if (!found) return onCreateGenericGameEvent<GenericEventAction>(...place, event)
+  const isCorrected = !isSame(readEvent(descriptor, event), readEvent(descriptor, found))
+  return isCorrected ? updateEvent(formData, descriptor, found, p) : found
 }
 
 export const gewStore: StoreConfig<GewState, GewProps, GewActions, GewDerivedState> = {

@@ -4,7 +4,6 @@ import {
   onCreatePrescription,
   onGetMedications,
   onGetPrescription,
-  onGetUserPrescriptions,
   onUpdatePrescription,
   type PrescriptionInput,
 } from '#/api/services/medical'
@@ -15,7 +14,6 @@ import { mergeChanges } from '#/model/mergeChanges'
 import type { EditableTreatment, NavigatorActions } from '#/navigation/navigatorStore'
 import type { StoreConfig } from '#/store/useLocalStore'
 import { Image } from '#/ui/components/Image'
-import { findLostRecord, getLostInput } from '../../lostRecords'
 import type { Prescription, PrescriptionItem, Treatment } from '../prescriptionRecords'
 import {
   convertPrescriptionToEditable,
@@ -78,29 +76,11 @@ type State = {
   prescription: PrescriptionForm
   /** As it was loaded: whatever differs from it is the user's own change. */
   loadedPrescription: PrescriptionForm | null
-  /** Of a new one that was sent without an answer. */
-  lostInput: PrescriptionInput | null
-}
-
-const readInput = (stored: Prescription, userId: string) =>
-  convertPrescriptionToInput(convertPrescriptionToEditable(stored, userId))
-
-const createPrescription = async (edited: PrescriptionInput, { lostInput }: State, p: Props) => {
-  const { dao, accountSubscriptionId, userId } = p
-  const loadAll = async () =>
-    (await onGetUserPrescriptions<Prescription>(dao, accountSubscriptionId, userId)).treatments ?? []
-  const lost = await findLostRecord(lostInput, loadAll, (stored) => readInput(stored, userId))
-  if (lost) await onUpdatePrescription(dao, accountSubscriptionId, lost.id, edited)
-  else await onCreatePrescription(dao, accountSubscriptionId, edited)
 }
 
 export const mppConfig: StoreConfig<State, Props, Actions> = {
   name: 'MedicalPlayerPrescriptionWizard',
-  getInitialState: ({ userId }) => ({
-    prescription: getNewPrescription(userId),
-    loadedPrescription: null,
-    lostInput: null,
-  }),
+  getInitialState: ({ userId }) => ({ prescription: getNewPrescription(userId), loadedPrescription: null }),
   initialActionsMarkedLoading: ['onGetPrescription'],
   onMount: ({ a }) => a.onGetPrescription(),
   onPropsChange: {
@@ -166,23 +146,20 @@ export const mppConfig: StoreConfig<State, Props, Actions> = {
         translate(p.prescriptionId ? 'medical.e_edit_prescription' : 'medical.e_create_prescription'),
       getSuccessMessage: ({ p }) =>
         translate(p.prescriptionId ? 'medical.s_edit_prescription' : 'medical.s_create_prescription'),
-      getPromise: async ({ s, p }) => {
-        const { dao, accountSubscriptionId, userId, prescriptionId, onSetReloadValue } = p
+      getPromise: async ({ s, p: { dao, accountSubscriptionId, userId, prescriptionId, onSetReloadValue } }) => {
         const edited = convertPrescriptionToInput(s.prescription)
         if (prescriptionId) {
           const opened = convertPrescriptionToInput(s.loadedPrescription ?? s.prescription)
           const stored = await onGetPrescription<Prescription>(dao, accountSubscriptionId, prescriptionId)
-          const input = mergePrescriptions(opened, edited, readInput(stored, userId))
+          const present = convertPrescriptionToInput(convertPrescriptionToEditable(stored, userId))
+          const input = mergePrescriptions(opened, edited, present)
           await onUpdatePrescription(dao, accountSubscriptionId, prescriptionId, input)
         } else {
-          await createPrescription(edited, s, p)
+          await onCreatePrescription(dao, accountSubscriptionId, edited)
         }
         // The lists follow in any case.
         onSetReloadValue('reloadPrescriptions')
       },
-      errorEffects: ({ s, error }) => ({
-        lostInput: s.lostInput ?? getLostInput(error, convertPrescriptionToInput(s.prescription)),
-      }),
       sideEffects: ({ p }) => p.onLeave(),
     },
   },

@@ -19,7 +19,7 @@ type Props = PmeWizardInputs & {
 }
 
 export const PmeWizard = ({ wizardIndex, ...inputs }: Props) => {
-  const { dao, connectedUserId, seasonId, accountSubscriptionId, acls, visibleTeamIds } = useSdk()
+  const { dao, seasonId, accountSubscriptionId, acls, visibleTeamIds } = useSdk()
   const { onSetPlayerMonitoringViewState } = useNavigatorContext()
   const squad = usePlayers((store) => ({ allPlayers: store.players, onLazyGetPlayers: store.onLazyGetPlayers }))
   const types = useEventTypes(({ onLazyGetMonitoringEventTypes, onGetMonitoringEventTypes }) => ({
@@ -42,7 +42,6 @@ export const PmeWizard = ({ wizardIndex, ...inputs }: Props) => {
     ...questionnaires,
     ...calendar,
     dao,
-    connectedUserId,
     seasonId,
     accountSubscriptionId,
     acls,

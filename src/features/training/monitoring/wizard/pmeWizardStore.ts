@@ -10,7 +10,6 @@ import {
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { setEventDefaultDate } from '#/club/events/eventDates'
-import { findLostEvent, getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import type { PlayersValue, TeamSeasonPlayer } from '#/club/players/PlayersContext'
 import { hasParticipants } from '#/club/questionnaires/participation'
 import type { SelectedPlayersMap } from '#/club/training/trainingRecords'
@@ -38,8 +37,6 @@ export type PmeWizardState = {
   selectedPlayersMap: SelectedPlayersMap
   /** Somebody has answered the questionnaire already. */
   hasQuestionnaireParticipation: boolean
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -73,7 +70,6 @@ export type PmeWizardProps = PmeWizardInputs &
   Pick<UserCalendarValue, 'onRefresh' | 'currentDate' | 'calendarDisplay'> & {
     allPlayers: TeamSeasonPlayer[]
     dao: APIClient
-    connectedUserId: string | null
     seasonId: string | null
   }
 
@@ -91,7 +87,6 @@ export type PmeWizardActions = {
 }
 
 type Props = PmeWizardProps
-type Saved = MonitoringEventRecord
 
 const defaultDuration = 60
 
@@ -118,7 +113,6 @@ const getInitialState = (props: Props): PmeWizardState => {
     },
     selectedPlayersMap: props.pmeId ? {} : getPreselection(props),
     hasQuestionnaireParticipation: false,
-    lostEvent: null,
     isEdited: false,
   }
 }
@@ -211,18 +205,14 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
     },
 
     onCreatePme: {
-      getPromise: async ({ s: { informations, selectedPlayersMap, lostEvent }, p }) => {
-        const { dao, seasonId, accountSubscriptionId } = p
-        const { teamId } = informations
-        const input = computePmeToInput(informations, selectedPlayersMap)
-        // Without an answer an earlier try may have created it all the same.
-        const type = CalendarEventTypes.PlayerMonitoring
-        const getGuestIds = async (pmeId: string) =>
-          Object.keys((await readPme({ ...p, pmeId, teamId })).playerInfos ?? {})
-        const lostId = lostEvent && (await findLostEvent(lostEvent, { ...p, type, teamId, getGuestIds }))
-        const event = await (lostId
-          ? service.onUpdatePlayerMonitoringEvent<Saved>(dao, teamId, seasonId, accountSubscriptionId, input, lostId)
-          : service.onCreatePlayerMonitoringEvent<Saved>(dao, teamId, seasonId, accountSubscriptionId, input))
+      getPromise: async ({ s: { informations, selectedPlayersMap }, p }) => {
+        const event = await service.onCreatePlayerMonitoringEvent<MonitoringEventRecord>(
+          p.dao,
+          informations.teamId,
+          p.seasonId,
+          p.accountSubscriptionId,
+          computePmeToInput(informations, selectedPlayersMap),
+        )
         // The calendar follows in any case.
         p.onRefresh(event.date)
         return event
@@ -230,10 +220,6 @@ export const configPmeWizard: StoreConfig<PmeWizardState, Props, PmeWizardAction
       sideEffects: ({ s, p, res }) => {
         p.onSetPlayerMonitoringViewState({ reload: false, data: res })
         p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId)
-      },
-      errorEffects: ({ s: { lostEvent, informations, selectedPlayersMap }, error }) => {
-        const { date, title, type } = informations
-        return { lostEvent: lostEvent ?? getLostEvent(error, date, title, Object.keys(selectedPlayersMap), type) }
       },
       getSuccessMessage: () => translate('event.s_create'),
       getErrorMessage: () => translate('event.e_create'),

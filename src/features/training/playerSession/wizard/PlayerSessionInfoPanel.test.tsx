@@ -19,7 +19,6 @@ const showPanel = (informations: Omit<TrainingInformations, 'date'>) =>
           isExisting={false}
           isLoadingTypes={false}
           isEdited={false}
-          lostEvent={null}
           informations={{ date: new Date('2024-06-15T10:00'), duration: 45, ...informations }}
           rawTraining={null}
           rawTemplate={{ id: 't-1', theme: 'Strong legs' }}

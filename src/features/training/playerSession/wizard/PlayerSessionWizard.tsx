@@ -13,7 +13,7 @@ import { configPlayerSessionWizard, type PlayerSessionWizardInputs } from './pla
 type Props = PlayerSessionWizardInputs & { onNavigateTemplates: (selectedTemplateId?: string) => void }
 
 export const PlayerSessionWizard = ({ onNavigateTemplates, ...inputs }: Props) => {
-  const { dao, seasonId, connectedUserId, connectedPlayerId, locale, ...account } = useSdk()
+  const { dao, seasonId, connectedPlayerId, locale, ...account } = useSdk()
   const { visibleTeamIds, allTeamsPermissionsMap, teamAccountSubscriptionMap } = account
   const { onSetTrainingViewState } = useNavigatorContext()
   const types = useEventTypes((store) => ({
@@ -37,7 +37,6 @@ export const PlayerSessionWizard = ({ onNavigateTemplates, ...inputs }: Props) =
     ...calendar,
     dao,
     seasonId,
-    connectedUserId,
     connectedPlayerId,
     locale,
     visibleTeamIds,

@@ -69,7 +69,6 @@ const open = async (teamIds: string[], changes: Partial<PlayerSessionWizardProps
     currentDate: '2024-06-15',
     calendarDisplay: 'week',
     seasonId: 's24',
-    connectedUserId: 'me',
     connectedPlayerId: 'p-me',
     locale: 'en-GB',
     ...changes,

@@ -6,7 +6,6 @@ import type { UserCalendarValue } from '#/club/calendar/UserCalendarContext'
 import type { EventTypesValue } from '#/club/events/EventTypesContext'
 import { trainingDoesNotExistCatch } from '#/club/events/eventAlerts'
 import { setEventDefaultDate } from '#/club/events/eventDates'
-import { getLostEvent, type LostEvent } from '#/club/events/lostEvents'
 import { hasParticipants } from '#/club/questionnaires/participation'
 import type { SessionTemplateRecord } from '#/club/training/templates/templateRules'
 import { StaffSelection, type TrainingInformations, type TrainingSession } from '#/club/training/trainingRecords'
@@ -26,7 +25,6 @@ import {
   retrieveAccountPlayerSessionTypeMap,
   retrieveDefaultAccountPlayerSessionType,
 } from '../../playerSessionForm'
-import { saveNewSession } from '../../saveNewSession'
 import { computeAccQuestionnaireForPlayerSession, retrieveDefaultQuestionnaire } from '../../sessionQuestionnaires'
 import { changePlayerSessionForm, choosePlayerSessionType, getPlayerSessionTeamIds } from './playerSessionWizardRules'
 
@@ -41,8 +39,6 @@ export type PlayerSessionWizardState = {
   hasQuestionnaireParticipation: boolean
   /** Of the session's team. */
   accountSubscriptionId: string | null
-  /** It was sent, and nobody knows whether it has arrived. */
-  lostEvent: LostEvent | null
   /** Something is entered that is not saved. */
   isEdited: boolean
 }
@@ -65,7 +61,6 @@ export type PlayerSessionWizardProps = PlayerSessionWizardInputs &
   Pick<UserCalendarValue, 'onRefresh' | 'currentDate' | 'calendarDisplay'> & {
     dao: APIClient
     seasonId: string | null
-    connectedUserId: string | null
     connectedPlayerId: string | null
     locale: string
   }
@@ -114,7 +109,6 @@ const getInitialState = (props: Props): State => {
     },
     hasQuestionnaireParticipation: false,
     accountSubscriptionId,
-    lostEvent: null,
     isEdited: false,
   }
 }
@@ -262,23 +256,19 @@ export const configPlayerSessionWizard: StoreConfig<
     },
 
     onCreatePlayerSession: {
-      getPromise: async ({ s: { informations, rawTemplate, accountSubscriptionId, lostEvent }, p }) => {
-        const input = computeCreatePlayerSessionToInput(informations, p.connectedPlayerId ?? '', rawTemplate)
-        const session = await saveNewSession(input, lostEvent, {
-          ...p,
+      getPromise: async ({ s: { informations, rawTemplate, accountSubscriptionId }, p }) => {
+        const session = await service.onCreateTrainingSession<TrainingSession>(
+          p.dao,
+          p.seasonId,
+          informations.teamId,
           accountSubscriptionId,
-          type: CalendarEventTypes.PlayerSession,
-          teamId: informations.teamId,
-        })
+          computeCreatePlayerSessionToInput(informations, p.connectedPlayerId ?? '', rawTemplate),
+        )
         // The calendar follows in any case.
         p.onRefresh(session.date)
         return session
       },
       sideEffects: ({ s, p, res }) => p.onCreateSideEffect(res, s.informations.teamId ?? res.teamId),
-      errorEffects: ({ s: { lostEvent, informations }, p, error }) => {
-        const { date, theme, type } = informations
-        return { lostEvent: lostEvent ?? getLostEvent(error, date, theme, [p.connectedPlayerId ?? ''], type) }
-      },
       getSuccessMessage: () => translate('session.s_create'),
       getErrorMessage: () => translate('session.e_create'),
     },
