@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import { translate } from '#/i18n/toolkit'
 import { alert } from '#/platform/alert'
+import { longestDoubleTap } from '#/platform/longestDoubleTap'
 import type { ImagePickerOptions } from '#/platform/mediaPickers'
 import { IconButton } from '#/ui/components/IconButton'
 import { Image } from '#/ui/components/Image'
@@ -44,11 +45,16 @@ export const FileInput = (props: FileInputProps) => {
   const { hideDelete, disabledCamera, imageContainerStyle, helperMessage, error, ...frame } = others
   const [isWaiting, setIsWaiting] = useState(false)
   const [isInvalid, setIsInvalid] = useState(false)
+  const openedAt = useRef(0)
   const isPicture = type === 'avatar' || type === 'image'
 
   const pick = async (request: () => Promise<PickedFile[]>) => {
+    // An iPhone never answers the first of two requests, and the wizard around would wait for it.
+    if (Date.now() - openedAt.current < longestDoubleTap) return
+    openedAt.current = Date.now()
     const timer = setTimeout(() => setIsWaiting(true), indicatorDelay)
     const [file] = await request()
+    openedAt.current = 0
     clearTimeout(timer)
     setIsWaiting(false)
     const isRefused = Boolean(file) && !isFileAccepted(file, { maxSize, allowedMimeTypes })

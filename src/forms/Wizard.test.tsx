@@ -102,9 +102,15 @@ test('an earlier panel that hides itself leaves no check behind', async () => {
 
 test('a wizard is saved once the phone has prepared the picture that was picked for it', async () => {
   const { promise, resolve } = Promise.withResolvers<void>()
+  const former = Promise.withResolvers<void>()
+  const formerPicking = reportPicking(() => former.promise)
   await render(<TeamWizard defaultActivePanelId="Budget" />)
   await field('Budget').fill('30')
+  await expect.element(button('Done')).toBeEnabled()
   const picking = reportPicking(() => promise)
+  // Whoever left a wizard with a slow picture may pick it again in the next one.
+  former.resolve()
+  await formerPicking
   await expect.element(button('Done')).toBeDisabled()
   resolve()
   await picking

@@ -209,6 +209,19 @@ test('a file that is too large or of another kind is refused before it reaches t
   expect(onChange).toHaveBeenLastCalledWith(null)
 })
 
+test('a double tap opens the gallery once', async () => {
+  await render(<FileInput type="avatar" onChange={onChange} />)
+  const opened: EventTarget[] = []
+  const dialog = vi.spyOn(HTMLInputElement.prototype, 'dispatchEvent')
+  dialog.mockImplementation(function (this: HTMLInputElement) {
+    return opened.push(this) > 0
+  })
+  await button('Open gallery').last().dblClick()
+  dialog.mockRestore()
+  expect(opened).toHaveLength(1)
+  opened[0].dispatchEvent(new Event('cancel'))
+})
+
 test('a period is chosen on the month grid, which shows the stored one first', async () => {
   const onMonth = vi.fn()
   type Range = { startDate: string; endDate: string }

@@ -1,10 +1,10 @@
 import { useState, useSyncExternalStore } from 'react'
 
-let pickCount = 0
+let lastId = 0
+const running = new Set<number>()
 const listeners = new Set<() => void>()
 
-const changeCount = (change: number) => {
-  pickCount += change
+const tell = () => {
   for (const listener of listeners) listener()
 }
 
@@ -12,20 +12,23 @@ const subscribe = (listener: () => void) => {
   listeners.add(listener)
   return () => listeners.delete(listener)
 }
-const getCount = () => pickCount
+const getNewest = () => Math.max(0, ...running)
 
 /** Phones prepare pictures for seconds after their gallery has closed. */
 export const reportPicking = async <Result>(request: () => Promise<Result>): Promise<Result> => {
-  changeCount(1)
+  const id = ++lastId
+  running.add(id)
+  tell()
   try {
     return await request()
   } finally {
-    changeCount(-1)
+    running.delete(id)
+    tell()
   }
 }
 
 /** Whatever is saved now would lack what was picked since the caller has come. */
 export const useIsPicking = () => {
-  const [countBefore] = useState(getCount)
-  return useSyncExternalStore(subscribe, getCount, getCount) > countBefore
+  const [idBefore] = useState(() => lastId)
+  return useSyncExternalStore(subscribe, getNewest, getNewest) > idBefore
 }

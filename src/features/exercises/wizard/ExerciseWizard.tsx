@@ -1,6 +1,7 @@
 import type { OnNavigateVisuals } from '#/club/documents/documentRecords'
 import { useStorageUpload } from '#/club/documents/storage/StorageUploadContext'
 import { useTaxonomies } from '#/club/exercises/TaxonomiesContext'
+import { useIsPicking } from '#/forms/picking'
 import { Wizard } from '#/forms/Wizard'
 import { translateExercise } from '#/i18n/toolkit'
 import { AclModule } from '#/model/enums'
@@ -51,6 +52,7 @@ export const ExerciseWizard = ({ exerciseId, onDone, onLeave, onNavigateVisuals 
   const haveErrorGetExercise = Boolean(errorMap.onGetExercise || errorMap.onInit)
   const loadingExercise = Boolean(loadingMap.onGetExercise || loadingMap.onInit)
   const isSaving = Boolean(loadingMap.onCreateOrUpdateExercise)
+  const isPicking = useIsPicking()
   const values = getAllTaxonomiesValues(
     taxonomies.filter(({ groupId }) => groupId !== 'training-context'),
     exerciseConfiguration.clubTaxoGroupIds,
@@ -112,6 +114,8 @@ export const ExerciseWizard = ({ exerciseId, onDone, onLeave, onNavigateVisuals 
           id: 'visuals',
           title: translateExercise('wizard.visuals'),
           allowDoneHeader: true,
+          // Pictures that arrive after the panel was left would replace what was picked since.
+          disabledPrevious: isPicking,
           disabledDone: haveErrorGetExercise,
           children: (
             <ExerciseWizardVisualPanel
