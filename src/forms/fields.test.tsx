@@ -216,7 +216,9 @@ test('a double tap opens the gallery once', async () => {
   dialog.mockImplementation(function (this: HTMLInputElement) {
     return opened.push(this) > 0
   })
+  const now = vi.spyOn(Date, 'now').mockReturnValue(Date.now())
   await button('Open gallery').last().dblClick()
+  now.mockRestore()
   dialog.mockRestore()
   expect(opened).toHaveLength(1)
   opened[0].dispatchEvent(new Event('cancel'))

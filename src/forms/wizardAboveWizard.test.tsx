@@ -6,6 +6,7 @@ import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Navigation } from '#/navigation/Navigation'
 import type { RouteParams } from '#/navigation/routes'
+import { holdClock } from '#/testClock'
 import { Wizard } from './Wizard'
 
 const Stack = createNativeStackNavigator<RouteParams>()
@@ -30,9 +31,15 @@ test('the second tap on "Done" ends no wizard below', async () => {
   Navigation.onNavigate('MedicalTreatmentWizard')
   const done = page.getByRole('button', { name: 'Done' }).last()
   await expect.poll(() => Navigation.getCurrentRoute()?.name).toBe('MedicalTreatmentWizard')
-  await done.dblClick()
-  expect(Navigation.getCurrentRoute()?.name).toBe('MedicalPrescriptionWizard')
-  expect(save).not.toHaveBeenCalled()
+  const pass = holdClock()
   await done.click()
+  pass(100)
+  await expect.poll(() => Navigation.getCurrentRoute()?.name).toBe('MedicalPrescriptionWizard')
+  await done.click({ force: true })
+  pass(100)
+  expect(save).not.toHaveBeenCalled()
+  pass(400)
+  await done.click()
+  pass(100)
   expect(save).toHaveBeenCalledOnce()
 })

@@ -92,6 +92,14 @@ test("a new event begins with the choice of the team's players, and its last ste
   expect(saved.mock.calls).toEqual([[['p-Éclair']]])
 })
 
+test('the second of two quick taps does not send the next player home, too', async () => {
+  await openWizard({ 'p-Zidane': true, 'p-Éclair': true, 'p-Adams': true }, true)
+  const pass = holdClock()
+  await userEvent.dblClick(page.getByRole('button', { name: /^Remove, / }).first())
+  await expect.element(page.getByText('2 selected')).toBeVisible()
+  pass(500)
+})
+
 test('ticks count once they are confirmed, and everybody can be sent home at once', async () => {
   await openWizard({ 'p-Adams': true }, true)
   await expect.element(page.getByText('1 selected')).toBeVisible()
@@ -112,10 +120,4 @@ test('ticks count once they are confirmed, and everybody can be sent home at onc
   await button('Delete').click()
   await button('Confirm').click()
   await expect.element(page.getByText('No player', { exact: true })).toBeVisible()
-})
-
-test('the second of two quick taps does not send the next player home, too', async () => {
-  await openWizard({ 'p-Zidane': true, 'p-Éclair': true, 'p-Adams': true }, true)
-  await userEvent.dblClick(page.getByRole('button', { name: /^Remove, / }).first())
-  await expect.element(page.getByText('2 selected')).toBeVisible()
 })

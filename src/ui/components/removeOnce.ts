@@ -1,11 +1,15 @@
 import { longestDoubleTap } from '#/platform/longestDoubleTap'
 
-let lastRemoval = 0
+let isPausing = false
 
 /** For lists that delete without asking: the next entry moves up to where the second of two quick taps lands. */
 export const removeOnce = (remove: () => void) => {
-  const now = Date.now()
-  if (Math.abs(now - lastRemoval) < longestDoubleTap) return
-  lastRemoval = now
+  if (isPausing) return
+  isPausing = true
+  const goOn = () => {
+    isPausing = false
+  }
+  // Counted once the list is drawn anew: an old phone hands over the second tap only then.
+  setTimeout(() => setTimeout(goOn, longestDoubleTap))
   remove()
 }

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import type { Exercise } from '#/club/exercises/exerciseRecords'
+import { holdClock } from '#/testClock'
 import { ExerciseSelection } from './ExerciseSelection'
 
 const rondo: Exercise = {
@@ -36,8 +37,10 @@ test('each entry goes by its position, and the session takes over the total', as
       entityTotalDuration={10}
     />,
   )
+  const pass = holdClock()
   // The next entry would have moved up to the second tap.
   await page.getByRole('button', { name: 'Remove' }).nth(2).dblClick()
+  pass(500)
   expect(actions.onRemoveExercise.mock.calls).toEqual([[2]])
   await page.getByRole('button', { name: 'Move up' }).nth(2).click()
   expect(actions.onChangeExerciseOrder).toHaveBeenCalledWith(2, 1)

@@ -4,6 +4,7 @@ import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { initTranslator } from '#/i18n/toolkit'
 import { FullTextUnifiedDataType } from '#/model/enums'
+import { holdClock } from '#/testClock'
 import { EntityGamesWidgetSettings } from './EntityGamesWidgetSettings'
 
 initTranslator('en-GB')
@@ -28,6 +29,7 @@ const Settings = () => {
 
 test('the second of two quick taps does not remove the next team, too', async () => {
   await render(<Settings />)
+  holdClock()
   await userEvent.dblClick(page.getByRole('button', { name: 'Delete Old Mill' }))
   await expect.element(page.getByRole('button', { name: 'Delete Old Mill' })).not.toBeInTheDocument()
   await expect.element(page.getByRole('button', { name: 'Delete Greenfield' })).toBeVisible()

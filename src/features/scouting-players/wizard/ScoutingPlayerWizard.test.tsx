@@ -14,6 +14,7 @@ import { NavigatorContextProvider } from '#/navigation/NavigatorContextProvider'
 import { AppStateContextProvider } from '#/session/AppStateContext'
 import { defaultAppConfiguration } from '#/session/profile/featureAccess'
 import { SdkContext, type SdkContextValue } from '#/session/SdkContext'
+import { holdClock } from '#/testClock'
 import { ScoutingPlayerWizard } from './ScoutingPlayerWizard'
 import { ScoutingPlayerWizardContextProvider } from './ScoutingPlayerWizardContextProvider'
 
@@ -148,8 +149,10 @@ test('the second of two quick taps does not delete the next contract, too', asyn
     await button('Add a contract').click()
     await page.getByLabelText('Club name').first().fill(club)
   }
+  const pass = holdClock()
   await userEvent.dblClick(button('Delete').first())
   await expect.element(page.getByLabelText('Club name')).toHaveValue('Eastgate')
+  pass(500)
 })
 
 test('the team is the one created now, needs a season, and can be done without', async () => {
