@@ -3,6 +3,7 @@ import { useDocuments } from '#/club/documents/DocumentsContext'
 import { convertDocumentsToUploaded } from '#/club/documents/documentExtraData'
 import { getDocumentMapKey } from '#/club/documents/documentHelpers'
 import type { DocumentEntity, DocumentPlayer, DocumentRecord } from '#/club/documents/documentRecords'
+import { useIsPicking } from '#/forms/picking'
 import { useAskBeforeLeaving } from '#/forms/useAskBeforeLeaving'
 import { useIsThere } from '#/forms/useIsThere'
 import { useNavigatorContext } from '#/navigation/NavigatorContext'
@@ -33,6 +34,7 @@ export const DocumentsEditionRoot = () => {
   }))
   const leave = useCloseScreen()
   const isThere = useIsThere()
+  const isPicking = useIsPicking()
   const upload: typeof changes.onUploadDocument = async (...args) => {
     const document = await changes.onUploadDocument(...args)
     if (document && !isThere()) {
@@ -49,9 +51,10 @@ export const DocumentsEditionRoot = () => {
     onSetReloadDocuments,
     entity,
     documents,
+    isPicking,
     onDone: leave,
   })
-  const { documentsToUpload, uploadedSuccessMap, isPicking } = state
+  const { documentsToUpload, uploadedSuccessMap } = state
   useAskBeforeLeaving(isPicking || documentsToUpload.some(({ id }) => !uploadedSuccessMap[id]))
   return (
     <ScreenWrapper>

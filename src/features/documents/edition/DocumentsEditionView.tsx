@@ -34,7 +34,6 @@ type Props = {
   isLoadingUplading: boolean
   loadingUploadedMap: Record<string, boolean | undefined>
   onDocumentsChange: (files: LocalFile[]) => void
-  onPickingChange: (isPicking: boolean) => void
   onDocumentDataChange: (id: string, data: FileEdition) => void
   onUploadFiles: () => void
   onRetryUpload: (id: string) => void
@@ -56,7 +55,6 @@ export const DocumentsEditionView = (props: Props) => {
         documentsUploaded={props.documentsUploaded}
         documentsToUpload={documentsToUpload}
         onDocumentsChange={props.onDocumentsChange}
-        onPickingChange={props.onPickingChange}
         uploadProgressMap={props.uploadProgressMap}
         onDocumentToUploadDataChange={props.onDocumentDataChange}
         isUploading={isLoadingUplading}

@@ -33,8 +33,6 @@ export type UploadFileListProps = ExtraFormHelpers & {
   documentsUploaded?: UploadedDocument[]
   onDocumentUploadedChange?: (documents: UploadedDocument[]) => void
   uploadProgressMap?: UploadProgressMap
-  /** Picked files may still be on their way when the picker has closed. */
-  onPickingChange?: (isPicking: boolean) => void
   /** The owner is sending files. */
   isUploading?: boolean
   /** Local and stored ones together. */
@@ -68,7 +66,6 @@ export const UploadFileList = (props: UploadFileListProps) => {
     documentsUploaded,
     onDocumentsChange,
     onDocumentUploadedChange: props.onDocumentUploadedChange,
-    onPickingChange: props.onPickingChange,
     maxFilesCount,
     allowedMimeTypes: props.allowedMimeTypes,
     defaultExtraData: props.defaultExtraData,

@@ -8,9 +8,10 @@ const pick = (id: string) => ({ id, name: id, file: { id, name: id, uri: `file:/
 const openEdition = (failing: Set<string>) => {
   const onDone = vi.fn()
   const onSetForceReloadUUID = vi.fn()
-  const store = createStore(actionsDocumentsEdition, {
+  const props: Parameters<typeof actionsDocumentsEdition.getInitialState>[0] = {
     entity: { type: FileType.CalendarEvent, context: FileContext.Hpt, entityId: 'e1' },
     documents: [],
+    isPicking: false,
     onUploadDocument: async ({ uid }) => {
       if (failing.has(uid)) throw new Error('No network')
       return { id: uid, title: uid }
@@ -20,9 +21,11 @@ const openEdition = (failing: Set<string>) => {
     onSetForceReloadUUID,
     onSetReloadDocuments: async () => undefined,
     onDone,
-  })
+  }
+  const store = createStore(actionsDocumentsEdition, props)
   store.mount()
-  return { store, onDone, onSetForceReloadUUID }
+  const setPicking = (isPicking: boolean) => store.setProps({ ...props, isPicking })
+  return { store, setPicking, onDone, onSetForceReloadUUID }
 }
 
 test('the screen stays until every picked file is created', async () => {
@@ -41,13 +44,13 @@ test('the screen stays until every picked file is created', async () => {
 })
 
 test('the screen stays while further files come from a picker', async () => {
-  const { store, onDone } = openEdition(new Set())
+  const { store, setPicking, onDone } = openEdition(new Set())
   await store.actions.onDocumentsChange([pick('a')])
-  await store.actions.onPickingChange(true)
+  setPicking(true)
   await store.actions.onUploadFiles()
   expect(onDone).not.toHaveBeenCalled()
   await store.actions.onDocumentsChange([pick('a'), pick('b')])
-  await store.actions.onPickingChange(false)
+  setPicking(false)
   await store.actions.onUploadFiles()
   expect(onDone).toHaveBeenCalledOnce()
 })

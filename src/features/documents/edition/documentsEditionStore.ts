@@ -9,8 +9,6 @@ type State = {
   documentsToUpload: LocalFile[]
   /** Local files whose document is created. */
   uploadedSuccessMap: Record<string, boolean>
-  /** Further files are being picked. */
-  isPicking: boolean
   /** Something was created, edited or deleted here. */
   haveChanged: boolean
 }
@@ -19,13 +17,14 @@ type Props = Pick<DocumentsValue, 'onUploadDocument' | 'onDeleteDocument' | 'onE
   Pick<BoundActions<NavigatorActions>, 'onSetReloadDocuments'> & {
     entity: DocumentEntity
     documents: DocumentRecord[]
+    /** Further files are on their way from a picker. */
+    isPicking: boolean
     /** Leaves the screen. */
     onDone: () => void
   }
 
 type Actions = {
   onDocumentsChange: (files: LocalFile[]) => void
-  onPickingChange: (isPicking: boolean) => void
   onDocumentDataChange: (id: string, data: FileEdition | null | undefined) => void
   /** Whether the document is created. */
   onUploadFile: (file: LocalFile) => boolean
@@ -38,7 +37,7 @@ type Actions = {
 const now = () => new Date().toISOString()
 
 /** The screen closes once every file is created, and none is on its way from a picker. */
-const finish = ({ documentsToUpload, uploadedSuccessMap, isPicking }: State, { onDone }: Props) => {
+const finish = ({ documentsToUpload, uploadedSuccessMap }: State, { isPicking, onDone }: Props) => {
   if (!isPicking && documentsToUpload.every(({ id }) => uploadedSuccessMap[id])) onDone()
 }
 
@@ -47,7 +46,6 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
   getInitialState: () => ({
     documentsToUpload: [],
     uploadedSuccessMap: {},
-    isPicking: false,
     haveChanged: false,
   }),
   onUnmount: ({ s: { haveChanged, uploadedSuccessMap }, p }) => {
@@ -57,7 +55,6 @@ export const actionsDocumentsEdition: StoreConfig<State, Props, Actions> = {
   },
   actions: {
     onDocumentsChange: ({ args: [documentsToUpload] }) => ({ documentsToUpload }),
-    onPickingChange: ({ args: [isPicking] }) => ({ isPicking }),
 
     onDocumentDataChange: ({ s: { documentsToUpload }, args: [editedId, data] }) => {
       if (!data) return null

@@ -17,7 +17,7 @@ type State = {
 type Props = Required<
   Pick<UploadFileListProps, 'documentsToUpload' | 'documentsUploaded' | 'onDocumentsChange' | 'maxFilesCount'>
 > &
-  Pick<UploadFileListProps, 'onDocumentUploadedChange' | 'onPickingChange' | 'allowedMimeTypes' | 'defaultExtraData'>
+  Pick<UploadFileListProps, 'onDocumentUploadedChange' | 'allowedMimeTypes' | 'defaultExtraData'>
 
 type Actions = {
   onSetSelectedLocalEditId: (id: string) => void
@@ -47,10 +47,7 @@ export const configUploadFileList: StoreConfig<State, Props, Actions, { orderMap
     onSetSelectedLocalEditId: ({ args: [selectedLocalEditId] }) => ({ selectedLocalEditId }),
     onSetSelectedUploadedEditId: ({ args: [selectedUploadedEditId] }) => ({ selectedUploadedEditId }),
     onCloseModalEdit: () => ({ selectedLocalEditId: null, selectedUploadedEditId: null }),
-    onSetLoadingSelection: {
-      effects: ({ args: [loadingSelection] }) => ({ loadingSelection }),
-      sideEffects: ({ p, args: [loadingSelection] }) => p.onPickingChange?.(loadingSelection),
-    },
+    onSetLoadingSelection: ({ args: [loadingSelection] }) => ({ loadingSelection }),
     onAddFiles: {
       // Phones prepare pictures for seconds after their gallery has closed: the other files may be edited by now.
       sideEffects: ({ p, a, args: [picked] }) => {
